@@ -1,0 +1,127 @@
+/**
+ * Renders the drawings in art/ to www/images/ and writes down what there is in library/core/pictures.ts.
+ *
+ *   npm run art              all sheets that changed since the last time
+ *   npm run art -- matt      only sheets whose name contains "matt", even if unchanged
+ *
+ * A picture is a group `<g id="PICTURE" data-cut="x y w h" data-size="WxH">` of a sheet. `data-cut` is the part of the
+ * group's own coordinates that becomes the file, `data-size` the size at which the game places it. `data-density="2"`
+ * makes a file with more pixels than that; `data-file="name.png"` sends it elsewhere in www/ and out of the game's list.
+ */
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { availableParallelism } from 'node:os';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { renderAsync } from '@resvg/resvg-js';
+import sharp from 'sharp';
+
+interface Picture {
+  id: string;
+  sheet: string;
+  cut: number[];
+  size: [number, number];
+  density: number;
+  file?: string;
+}
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+const images = join(root, 'www/images');
+const listFile = join(root, 'library/core/pictures.ts');
+const stampFile = join(images, '.stamps.json');
+const fontFiles = ['fredoka/700Bold/Fredoka_700Bold.ttf', 'pacifico/400Regular/Pacifico_400Regular.ttf'].map((font) =>
+  createRequire(import.meta.url).resolve(`@expo-google-fonts/${font}`),
+);
+
+const attribute = (tag: string, name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
+
+function picturesOf(sheet: string, svg: string): Picture[] {
+  return [...svg.matchAll(/<g\s[^>]*data-cut="[^>]*>/g)].map(([tag]) => {
+    const id = attribute(tag, 'id');
+    const cut = (attribute(tag, 'data-cut') ?? '')
+      .trim()
+      .split(/[\s,]+/)
+      .map(Number);
+    const size = (attribute(tag, 'data-size') ?? '').split('x').map(Number);
+    if (!id || cut.length !== 4 || size.length !== 2 || [...cut, ...size].some(Number.isNaN))
+      throw new Error(`${sheet}: unclear picture ${tag}`);
+    const density = Number(attribute(tag, 'data-density') ?? 1);
+    return { id, sheet, cut, size: [size[0]!, size[1]!], density, file: attribute(tag, 'data-file') };
+  });
+}
+
+/** The sheet with everything put away as definitions and one picture taken out, where its cut begins. */
+function cutOut(svg: string, { id, cut, size, density }: Picture): string {
+  const [x, y, w, h] = cut as [number, number, number, number];
+  const body = svg
+    .replace(/^[\s\S]*?<svg[^>]*>/, '')
+    .replace(/<\/svg>\s*$/, '')
+    .replace(new RegExp(`<g\\s[^>]*\\sid="${id}"[^>]*>|<g\\sid="${id}"[^>]*>`), (tag) =>
+      tag.replace(/\s(transform|display)="[^"]*"/g, ''),
+    );
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size[0] * density}" height="${size[1] * density}" viewBox="${x} ${y} ${w} ${h}" preserveAspectRatio="none"><defs>${body}</defs><use href="#${id}" xlink:href="#${id}"/></svg>`;
+}
+
+async function render(svg: string, picture: Picture) {
+  const drawing = await renderAsync(cutOut(svg, picture), {
+    font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Fredoka' },
+  });
+  const raw = { width: drawing.width, height: drawing.height, channels: 4 as const };
+  const image = sharp(unpremultiplied(drawing.pixels), { raw });
+  const file = picture.file ? join(root, 'www', picture.file) : join(images, `${picture.id}.png`);
+  await image.png({ palette: true, quality: 95, effort: 7, dither: 0.6 }).toFile(file);
+}
+
+/** The renderer hands out colours multiplied by their opacity; image files want them plain. */
+function unpremultiplied(pixels: Buffer): Buffer {
+  for (let i = 0; i < pixels.length; i += 4) {
+    const alpha = pixels[i + 3]!;
+    if (alpha === 0 || alpha === 255) continue;
+    for (let c = i; c < i + 3; c++) pixels[c] = Math.min(255, Math.round((pixels[c]! * 255) / alpha));
+  }
+  return pixels;
+}
+
+async function main() {
+  const wanted = process.argv[2];
+  mkdirSync(images, { recursive: true });
+  const stamps: Record<string, string> = existsSync(stampFile) ? JSON.parse(readFileSync(stampFile, 'utf8')) : {};
+  const self = readFileSync(fileURLToPath(import.meta.url), 'utf8');
+  const all: Picture[] = [];
+  const due: { svg: string; picture: Picture }[] = [];
+  for (const sheet of readdirSync(join(root, 'art')).filter((name) => name.endsWith('.svg'))) {
+    const svg = readFileSync(join(root, 'art', sheet), 'utf8');
+    const pictures = picturesOf(sheet, svg);
+    all.push(...pictures);
+    const stamp = createHash('sha1').update(self).update(svg).digest('hex');
+    if (wanted ? !sheet.includes(wanted) : stamps[sheet] === stamp) continue;
+    due.push(...pictures.map((picture) => ({ svg, picture })));
+    stamps[sheet] = stamp;
+  }
+
+  const seen = new Map<string, Picture>();
+  for (const picture of all) {
+    const other = seen.get(picture.id);
+    if (other) throw new Error(`${picture.id} is drawn twice: in ${other.sheet} and in ${picture.sheet}`);
+    seen.set(picture.id, picture);
+  }
+
+  const queue = due.values();
+  const workThrough = async () => {
+    for (const { svg, picture } of queue) await render(svg, picture);
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, workThrough));
+
+  const game = all.filter((picture) => !picture.file).sort((a, b) => (a.id < b.id ? -1 : 1));
+  for (const file of readdirSync(images))
+    if (file.endsWith('.png') && !game.some(({ id }) => file === `${id}.png`)) rmSync(join(images, file));
+  const list = game.map(({ id, size }) => `  ${/^[a-z_]\w*$/i.test(id) ? id : `'${id}'`}: [${size.join(', ')}],\n`);
+  const text = `// Written by \`npm run art\`: every picture that is drawn, and the size at which the game places it.\nexport const PICTURES = {\n${list.join('')}} as const satisfies Record<string, readonly [number, number]>;\n\nexport type PictureId = keyof typeof PICTURES;\n`;
+  if (!existsSync(listFile) || readFileSync(listFile, 'utf8') !== text) writeFileSync(listFile, text);
+  writeFileSync(stampFile, JSON.stringify(stamps));
+  if (due.length) console.log(`${due.length} pictures rendered, ${game.length} in all`);
+}
+
+process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism()); // before the first drawing starts the pool
+await main();
