@@ -1,0 +1,152 @@
+import type { Clip } from './clip';
+import { at, matrixOf, numbers, type Spot } from './spot';
+
+export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
+
+export interface Glow {
+  colour: string;
+  blur: number;
+  x?: number;
+  y?: number;
+}
+
+/** A colour change of every channel: first the factor, then the amount is added (0 to 255). */
+export interface Tint {
+  times?: number;
+  plus?: number;
+}
+
+/** Anything on the stage. */
+export abstract class Node {
+  parent: Clip | null = null;
+  /** The name under which its parent holds it. */
+  name = '';
+  /** On display in the present frame of its parent. */
+  present = false;
+  visible = true;
+  alpha = 1;
+  /** Takes presses, on itself and all it holds. What is not pressable lets presses through. */
+  pressable = false;
+  glow: Glow | undefined;
+
+  a = 1;
+  b = 0;
+  c = 0;
+  d = 1;
+  e = 0;
+  f = 0;
+  private spot: number[] = numbers(at(0, 0));
+
+  place(spot: Spot) {
+    this.spot = numbers(spot);
+    this.alpha = spot.alpha ?? 1;
+    this.settle();
+  }
+
+  private settle() {
+    [this.a, this.b, this.c, this.d, this.e, this.f] = matrixOf(this.spot);
+  }
+
+  private set(index: number, value: number) {
+    this.spot[index] = value;
+    this.settle();
+  }
+
+  get x() {
+    return this.spot[0]!;
+  }
+  set x(value) {
+    this.set(0, value);
+  }
+  get y() {
+    return this.spot[1]!;
+  }
+  set y(value) {
+    this.set(1, value);
+  }
+  get scaleX() {
+    return this.spot[2]!;
+  }
+  set scaleX(value) {
+    this.set(2, value);
+  }
+  get scaleY() {
+    return this.spot[3]!;
+  }
+  set scaleY(value) {
+    this.set(3, value);
+  }
+  get turn() {
+    return this.spot[4]!;
+  }
+  set turn(value) {
+    this.spot[4] = value;
+    this.set(5, value);
+  }
+
+  /** From a table of seven numbers a frame: what moves on a timeline is placed by it alone. */
+  placeFrom(table: Float32Array, i: number) {
+    this.a = table[i]!;
+    this.b = table[i + 1]!;
+    this.c = table[i + 2]!;
+    this.d = table[i + 3]!;
+    this.e = table[i + 4]!;
+    this.f = table[i + 5]!;
+    this.alpha = table[i + 6]!;
+  }
+
+  /** Draws it in a parent that has the given matrix and opacity on the canvas. */
+  draw(ctx: Context, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number) {
+    const opacity = alpha * this.alpha;
+    if (!this.visible || opacity <= 0) return;
+    const { a: ka, b: kb, c: kc, d: kd, e: ke, f: kf, glow } = this;
+    const ma = a * ka + c * kb;
+    const mb = b * ka + d * kb;
+    if (glow) {
+      const size = Math.hypot(ma, mb);
+      ctx.shadowColor = glow.colour;
+      ctx.shadowBlur = glow.blur * size;
+      ctx.shadowOffsetX = (glow.x ?? 0) * size;
+      ctx.shadowOffsetY = (glow.y ?? 0) * size;
+    }
+    const mc = a * kc + c * kd;
+    const md = b * kc + d * kd;
+    this.paint(ctx, ma, mb, mc, md, a * ke + c * kf + e, b * ke + d * kf + f, opacity);
+    if (glow) ctx.shadowColor = 'transparent';
+  }
+
+  /** Draws its content; the matrix is its own on the canvas. */
+  abstract paint(ctx: Context, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void;
+
+  /** Whether the point, in its own units, lies on what it shows. */
+  abstract covers(x: number, y: number): boolean;
+
+  /** The same for a point in its parent's units. */
+  hit(x: number, y: number): boolean {
+    if (!this.visible || this.alpha <= 0) return false;
+    const [px, py] = this.inside(x, y);
+    return this.covers(px, py);
+  }
+
+  /** A point of the parent in the node's own units. */
+  inside(x: number, y: number): [x: number, y: number] {
+    const { a, b, c, d, e, f } = this;
+    const size = a * d - b * c;
+    if (!size) return [Number.NaN, Number.NaN];
+    return [(d * (x - e) - c * (y - f)) / size, (a * (y - f) - b * (x - e)) / size];
+  }
+
+  /** A point of the stage in the node's own units. */
+  fromStage(x: number, y: number): [x: number, y: number] {
+    return this.inside(...(this.parent ? this.parent.fromStage(x, y) : ([x, y] as [number, number])));
+  }
+
+  /** Whether a point of the stage lies on what it shows: the exact test for a press or a drop. */
+  isAt(x: number, y: number): boolean {
+    return this.visible && this.covers(...this.fromStage(x, y));
+  }
+
+  remove() {
+    this.parent?.take(this);
+  }
+}

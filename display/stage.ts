@@ -1,0 +1,140 @@
+import { Group, Tween } from '@tweenjs/tween.js';
+import { type Clip, welcomeArrivals } from './clip';
+import type { Node } from './node';
+
+export const WIDTH = 800;
+export const HEIGHT = 480;
+export const TICKS_A_SECOND = 24;
+const TICK = 1000 / TICKS_A_SECOND;
+/** After a long break the game goes on where it stood, it does not hurry after the clock. */
+const MOST_TICKS_AT_ONCE = 12;
+
+export interface Pointer {
+  x: number;
+  y: number;
+  /** The topmost pressable thing there. */
+  target: Node | undefined;
+}
+
+type PointerEvents = 'press' | 'move' | 'release';
+
+/** The picture area of the page: it keeps the time, draws, and says what is pressed. */
+export class Stage {
+  /** Milliseconds that have passed on the stage. */
+  time = 0;
+  private lag = 0;
+  private last: number | undefined;
+  private stale = true;
+  private readonly tweens = new Group();
+  private timers: { at: number; run: () => void }[] = [];
+  private readonly listeners = { press: new Set<Listener>(), move: new Set<Listener>(), release: new Set<Listener>() };
+  private readonly ctx: CanvasRenderingContext2D;
+
+  constructor(
+    readonly canvas: HTMLCanvasElement,
+    readonly root: Clip,
+  ) {
+    this.ctx = canvas.getContext('2d')!;
+    root.present = true;
+    canvas.addEventListener('pointerdown', (event) => this.point('press', event));
+    canvas.addEventListener('pointermove', (event) => this.point('move', event));
+    canvas.addEventListener('pointerup', (event) => this.point('release', event));
+  }
+
+  private point(kind: PointerEvents, event: PointerEvent) {
+    if (!event.isPrimary) return;
+    const box = this.canvas.getBoundingClientRect();
+    const x = ((event.clientX - box.left) / box.width) * WIDTH;
+    const y = ((event.clientY - box.top) / box.height) * HEIGHT;
+    this.stale = true;
+    const target = kind === 'press' ? this.root.pressed(x, y) : undefined;
+    for (const listener of [...this.listeners[kind]]) listener({ x, y, target });
+  }
+
+  /** Listens until the returned function is called. */
+  on(kind: PointerEvents, listener: Listener): () => void {
+    this.listeners[kind].add(listener);
+    return () => this.listeners[kind].delete(listener);
+  }
+
+  /** Runs something after a time on the stage; the returned function calls it off. */
+  after(milliseconds: number, run: () => void): () => void {
+    const timer = { at: this.time + milliseconds, run };
+    this.timers.push(timer);
+    return () => {
+      this.timers = this.timers.filter((other) => other !== timer);
+    };
+  }
+
+  /** A tween on the stage's own time. */
+  tween<T extends object>(target: T): Tween<T> {
+    const tween = new Tween(target, this.tweens);
+    const start = tween.start.bind(tween);
+    tween.start = (time = this.time, override) => start(time, override);
+    return tween;
+  }
+
+  private pass(milliseconds: number) {
+    this.time += milliseconds;
+    if (this.tweens.getAll().length) {
+      this.tweens.update(this.time);
+      this.stale = true;
+    }
+    const due = this.timers.filter(({ at }) => at <= this.time);
+    this.timers = this.timers.filter(({ at }) => at > this.time);
+    for (const { run } of due.sort((one, other) => one.at - other.at)) run();
+  }
+
+  /** One tick of all timelines. */
+  tick() {
+    this.root.tick();
+    welcomeArrivals();
+    this.stale = true;
+  }
+
+  /** Lets the time of so many ticks go by at once, for tests. */
+  step(ticks = 1) {
+    for (let i = 0; i < ticks; i++) {
+      this.pass(TICK);
+      this.tick();
+    }
+    this.draw();
+  }
+
+  /** Runs with the display: as many ticks as are due, then one drawing. */
+  start() {
+    const frame = (now: number) => {
+      requestAnimationFrame(frame);
+      const passed = Math.min(now - (this.last ?? now), MOST_TICKS_AT_ONCE * TICK);
+      this.last = now;
+      if (this.manual) return;
+      this.lag += passed;
+      this.pass(passed);
+      while (this.lag >= TICK) {
+        this.lag -= TICK;
+        this.tick();
+      }
+      if (this.stale) this.draw();
+    };
+    requestAnimationFrame(frame);
+  }
+
+  /** Time stands still but for `step`. */
+  manual = false;
+
+  resize(width: number, height: number) {
+    this.canvas.width = width;
+    this.canvas.height = height;
+    this.draw();
+  }
+
+  draw() {
+    const { ctx, canvas } = this;
+    ctx.resetTransform();
+    ctx.clearRect(0, 0, canvas.width, canvas.height);
+    this.root.draw(ctx, canvas.width / WIDTH, 0, 0, canvas.height / HEIGHT, 0, 0, 1);
+    this.stale = false;
+  }
+}
+
+type Listener = (pointer: Pointer) => void;

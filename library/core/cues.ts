@@ -1,0 +1,71 @@
+/**
+ * What the scripts on a timeline can do. They reach the game through `game` alone, which the game itself fills in at
+ * the start; so the library knows nothing of its rules, and every symbol also plays by itself in the viewer.
+ */
+import type { SoundId } from '../../boot/sounds';
+import type { Clip, Script } from '../../display';
+
+/** Where a playing sound is kept so that it can be stopped: one sound at a time in each. */
+export type Holder = `${string}SND` | `${string}MSC`;
+
+export interface Game {
+  /** Tells the game that something has come to its point; a cue that means nothing in the present level does nothing. */
+  cue(name: string): void;
+  /** Plays a sound. In a holder it takes the place of what still plays there. */
+  play(id: SoundId, how?: { in?: Holder; loop?: boolean }): void;
+  stop(...holders: Holder[]): void;
+  /** What timelines may read and change of the game's state. */
+  state: Record<string, unknown>;
+}
+
+const silent: Game = { cue() {}, play() {}, stop() {}, state: {} };
+let game = silent;
+
+export function connect(to: Game | undefined) {
+  game = to ?? silent;
+}
+
+/** The game, for the few scripts that are more than a line in a table. */
+export const theGame = () => game;
+
+// ---- scripts, as they stand in the tables
+
+/** Stays at this frame. */
+export const stop: Script = (clip) => clip.stop();
+
+/** Calls the game's routine of that name. */
+export const cue =
+  (name: string): Script =>
+  () =>
+    game.cue(name);
+
+/** Plays a sound once, kept in a holder if one is named. */
+export const sound =
+  (id: SoundId, holder?: Holder): Script =>
+  () =>
+    game.play(id, { in: holder });
+
+/** Plays a sound round and round, until its holder is hushed. */
+export const loop =
+  (id: SoundId, holder: Holder): Script =>
+  () =>
+    game.play(id, { in: holder, loop: true });
+
+/** Stops what plays in these holders. */
+export const hush =
+  (...holders: Holder[]): Script =>
+  () =>
+    game.stop(...holders);
+
+/** Sends the clip that holds this one to another page. */
+export const sendParent =
+  (label: string): Script =>
+  (clip) =>
+    clip.parent?.stopAt(label);
+
+/** Does it when the clip comes here in its n-th pass since it came on display, or later. */
+export const inPass =
+  (n: number, ...scripts: Script[]): Script =>
+  (clip: Clip) => {
+    if (clip.passes + 1 >= n) for (const script of scripts) script(clip);
+  };

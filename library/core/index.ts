@@ -1,0 +1,42 @@
+/** All that a symbol is made of: `import { at, motion, part, pic, still } from '../core'`. */
+import { type Move, type Part, type Picture, picture, type Spot, still } from '../../display';
+import { PICTURES, type PictureId } from './pictures';
+
+export {
+  at,
+  book,
+  type Clip,
+  free,
+  held,
+  inStep,
+  type Key,
+  type Move,
+  motion,
+  move,
+  type Page,
+  type Part,
+  type Parts,
+  part,
+  type Script,
+  type Spot,
+  type Sym,
+  shape,
+  still,
+  text,
+  tinted,
+} from '../../display';
+export * from './cues';
+export type { PictureId } from './pictures';
+
+/** A picture, placed by its top left corner. */
+export const pic = (id: PictureId, spot: Spot, ...moves: Move[]): Part<Picture> => picture(id, spot, ...moves);
+
+/** A picture placed by its middle. */
+export const centred = (id: PictureId, spot: Spot, ...moves: Move[]): Part<Picture> => {
+  const [width, height] = PICTURES[id];
+  return picture(id, { ...spot, pivot: [width / 2, height / 2] }, ...moves);
+};
+
+/** A symbol that is one picture about its origin, at the usual 0.445 of its pixels unless told otherwise. */
+export const leaf = (name: string, id: PictureId, spot: Spot = { x: 0, y: 0, scale: 0.445 }) =>
+  still(name, { picture: centred(id, spot) });
