@@ -7,6 +7,7 @@
  * A picture is a group `<g id="PICTURE" data-cut="x y w h" data-size="WxH">` of a sheet. `data-cut` is the part of the
  * group's own coordinates that becomes the file, `data-size` the size at which the game places it. `data-density="2"`
  * makes a file with more pixels than that; `data-file="name.png"` sends it elsewhere in www/ and out of the game's list.
+ * A sheet may use the art of another: `<use href="grandpa.svg#a-torso"/>`.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -35,6 +36,26 @@ const fontFiles = ['fredoka/700Bold/Fredoka_700Bold.ttf', 'pacifico/400Regular/P
 );
 
 const attribute = (tag: string, name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
+
+/** The text of a sheet, with the sheets whose art it uses. Their ids and classes get the sheet's name in front. */
+function readSheet(file: string): string {
+  const svg = readFileSync(join(root, 'art', file), 'utf8');
+  const used = [...svg.matchAll(/href="([\w-]+)\.svg#([^"]+)"/g)];
+  const lent = [...new Set(used.map(([, sheet]) => sheet!))].map((sheet) => {
+    const shown = new Set(used.filter((use) => use[1] === sheet).map((use) => `id="${sheet}-${use[2]}"`));
+    return readFileSync(join(root, 'art', `${sheet}.svg`), 'utf8')
+      .replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$|<!--[\s\S]*?-->|\sdata-\w+="[^"]*"/g, '')
+      .replace(/\.(?=[a-z][\w-]*[\s,{.:>])(?=[^<>]*<\/style>)/gi, `.${sheet}-`)
+      .replace(/\sclass="([^"]*)"/g, (_, names: string) => ` class="${names.replace(/[^\s]+/g, `${sheet}-$&`)}"`)
+      .replace(/(\sid="|href="#|url\(#)/g, `$1${sheet}-`)
+      .replace(/<\w+\s[^>]*>/g, (tag) =>
+        shown.has(/id="[^"]*"/.exec(tag)?.[0] ?? '') ? tag.replace(' display="none"', '') : tag,
+      );
+  });
+  return svg
+    .replace(/(href=")([\w-]+)\.svg#/g, '$1#$2-')
+    .replace(/<svg[^>]*>/, (tag) => `${tag}<defs>${lent.join('')}</defs>`);
+}
 
 function picturesOf(sheet: string, svg: string): Picture[] {
   return [...svg.matchAll(/<g\s[^>]*data-cut="[^>]*>/g)].map(([tag]) => {
@@ -70,6 +91,7 @@ async function render(svg: string, picture: Picture) {
   const raw = { width: drawing.width, height: drawing.height, channels: 4 as const };
   const image = sharp(unpremultiplied(drawing.pixels), { raw });
   const file = picture.file ? join(root, 'www', picture.file) : join(images, `${picture.id}.png`);
+  mkdirSync(dirname(file), { recursive: true });
   await image.png({ palette: true, quality: 95, effort: 7, dither: 0.6 }).toFile(file);
 }
 
@@ -91,7 +113,7 @@ async function main() {
   const all: Picture[] = [];
   const due: { svg: string; picture: Picture }[] = [];
   for (const sheet of readdirSync(join(root, 'art')).filter((name) => name.endsWith('.svg'))) {
-    const svg = readFileSync(join(root, 'art', sheet), 'utf8');
+    const svg = readSheet(sheet);
     const pictures = picturesOf(sheet, svg);
     all.push(...pictures);
     const stamp = createHash('sha1').update(self).update(svg).digest('hex');
