@@ -1,41 +1,218 @@
-import { at, centred, leaf, motion, part, pic, shape, still, stop } from '../../core';
+/**
+ * Velka's head, seen from the front: eyes, mouths and face. A pose lays them over each other with `frontHead`.
+ *
+ * Every eye clip is one recipe with another gaze, mood or clock; every mouth is a page of a sheet that poses hold.
+ */
+import {
+  at,
+  type Clip,
+  centred,
+  leaf,
+  type Move,
+  motion,
+  move,
+  part,
+  pic,
+  type Spot,
+  type Sym,
+  shape,
+  stop,
+} from '../../core';
+
+// ---- what the eyes are made of
+
+export const ytfuyiufyEyeBall = leaf('ytfuyiufyEyeBall', 'dtrdtreyty6', at(0, 0, 0.118));
+export const Ejugihgouyebrow = leaf('Ejugihgouyebrow', 'giui10', at(0, 0, 0.188));
+export const eyebrow = motion('eyebrow', 1, { worried: pic('_22', at(0, 0, 0.445)) });
+
+export const Froy897uuintEyeBackPatch1 = leaf('Froy897uuintEyeBackPatch1', 'fyfyfuy7', at(0, 0, 0.236));
+export const FrogjiuigiuntEyeBackPatch2 = leaf('FrogjiuigiuntEyeBackPatch2', 'kjbbjgvjkb8', at(0, 0, 0.236));
+export const FroiuuituintEyeBackPatch3 = leaf('FroiuuituintEyeBackPatch3', 'iggihiu9', at(0, 0, 0.236));
+
+/** One picture for the viewer's left, its mirror image for the right. */
+const bothEyes = (name: string, eye: Sym, apart: number) =>
+  motion(name, 1, { left: part(eye, at(-apart, 0)), right: part(eye, at(apart, 0, 1, { mirror: true })) });
+
+export const Two8fggyEyes1 = bothEyes('Two8fggyEyes1', Froy897uuintEyeBackPatch1, 27.2);
+export const TwohouiuhEyes2 = bothEyes('TwohouiuhEyes2', FrogjiuigiuntEyeBackPatch2, 27.2);
+export const TwobjiiupojEyes3 = bothEyes('TwobjiiupojEyes3', FroiuuituintEyeBackPatch3, 27.2);
+
+export const eyedropshspe01 = leaf('eyedropshspe01', '_24');
+/** A tear that wells up: it is squeezed and fills again. */
+export const teardrop = motion('teardrop', 13, {
+  drop: part(eyedropshspe01, at(0, 9, 1, { pivot: [0, 9] })).keys([6, { scale: [1, 0.69] }], [12, { scale: 1 }]),
+});
+export const VKteardrop = teardrop.copy('VKteardrop');
+
+// ---- the eyes
+
+/** The middle between her eyes, in the units of the eye clips. */
+const MIDDLE = -3.3;
+
+/** The same thing over both eyes, given for the viewer's left one. */
+const pair = (symbol: Sym, spot: Spot, ...moves: Move[]) =>
+  [part(symbol, spot, ...moves), part(symbol, { ...spot, x: 2 * MIDDLE - spot.x, mirror: true }, ...moves)] as const;
+
+/** The opening of the eye, as the pictures have it; eyeballs show only inside. */
+const OPEN = 'M-15 6C-15.5 -5 -9 -10.5 1 -10.5C11 -10.5 17 -5 17 6C17 16.2 11 21.4 1 21.4C-9 21.4 -14.5 16.2 -15 6Z';
+const HALF = 'M-14.8 8C-10 1 12 1 16.8 8C16.5 16.8 11 21.4 1 21.4C-9 21.4 -14.5 16.8 -14.8 8Z';
+const opening = (outline: string, mirror: boolean) =>
+  shape(outline, '#000', at(MIDDLE + (mirror ? 27.2 : -27.2), 4.1, 0.721, { mirror }));
+
+/** Looks about: a little to the viewer's left, then to the right. */
+const glance = move(
+  [0, 0],
+  [16, { x: -1.7 }, 'cut'],
+  [19, { x: -4 }, 'cut'],
+  [29, { x: -1.7 }, 'cut'],
+  [32, { x: 0 }, 'cut'],
+  [42, { x: 1.7 }, 'cut'],
+  [46, { x: 4 }, 'cut'],
+  [57, { x: 1.7 }, 'cut'],
+  [60, { x: 0 }, 'cut'],
+);
+
+interface Eyes {
+  frames?: number;
+  /** Where she looks: how far the eyeballs are from looking ahead, to the viewer's right and down. */
+  gaze?: readonly [x: number, y: number];
+  /** How far the eyeballs sink further while the lids are half down. */
+  sinks?: number;
+  looksAbout?: boolean;
+  worried?: boolean;
+  tears?: boolean;
+  /** How far the brows dip with the lids: half down, and down. */
+  dips?: readonly [half: number, shut: number];
+  /** The frames on which the lids are half down, down, and open again. */
+  blink?: readonly [half: number, shut: number, open: number];
+}
+
+/** Both her eyes with their brows, blinking once in a round. Held at frame 0 they are open, at 8 shut. */
+export const frontEyes = (name: string, eyes: Eyes = {}) => {
+  const { frames = 40, gaze = [0, 0], sinks = 0, dips = [0, 0], blink = [4, 7, 10] } = eyes;
+  const [half, shut, open] = blink;
+  const awake = [0, half - 1, open, frames - 1];
+
+  const dip = move([0, 0], [half, { y: dips[0] }, 'cut'], [shut, { y: dips[1] }, 'cut'], [open, { y: 0 }, 'cut']);
+  const sink = move([0, 0], [half, { y: sinks }, 'cut'], [open, { y: 0 }, 'cut']);
+  const look = move([0, 0], [0, { x: gaze[0], y: gaze[1] }]);
+
+  const [leftTear, rightTear] = pair(VKteardrop, at(-30.1, 25.9, 0.57));
+  const [leftBrow, rightBrow] = eyes.worried
+    ? pair(eyebrow, at(-29.3, -19.6, 1, { pivot: [8, 5.8] }), dip)
+    : pair(Ejugihgouyebrow, at(-29.4, -21.9), dip);
+  const [leftBall, rightBall] = pair(ytfuyiufyEyeBall, at(-28, 9.3), look, sink, ...(eyes.looksAbout ? [glance] : []));
+  const seen = (ball: typeof leftBall, mirror: boolean) =>
+    ball
+      .on(0, shut - 1, open, frames - 1)
+      .inside(opening(OPEN, mirror).on(...awake), opening(HALF, mirror).on(half, shut - 1));
+
+  return motion(name, frames, {
+    ...(eyes.tears ? { leftTear, rightTear } : {}),
+    leftBrow,
+    rightBrow,
+    leftBall: seen(leftBall, false),
+    rightBall: seen(rightBall, true),
+    open: part(Two8fggyEyes1, at(MIDDLE, 4.1)).on(...awake),
+    half: part(TwohouiuhEyes2, at(MIDDLE, 4.1)).on(half, shut - 1),
+    shut: part(TwobjiiupojEyes3, at(MIDDLE, 4.3)).on(shut, open - 1),
+  });
+};
+
+export const VKeye = frontEyes('VKeye');
+export const VKeyewatch = frontEyes('VKeyewatch', { frames: 73, looksAbout: true, dips: [0.3, 0.6] });
+export const VKeyetense = frontEyes('VKeyetense', { frames: 73, looksAbout: true, worried: true, dips: [0.7, 0.8] });
+export const VKeyesob = frontEyes('VKeyesob', { worried: true, tears: true, dips: [0.7, 0.8], blink: [3, 5, 8] });
+export const VKeyethink = frontEyes('VKeyethink', { gaze: [4.9, -5.4] });
+export const VKeyemattkiss = frontEyes('VKeyemattkiss', { gaze: [-3.6, 0.7] });
+export const VKeyelookhoney = frontEyes('VKeyelookhoney', { gaze: [-3.5, 1] });
+export const Eyefrontblinkgrandapa = frontEyes('Eyefrontblinkgrandapa', {
+  gaze: [-0.4, -6.4],
+  sinks: 3.2,
+  dips: [1.7, 4.2],
+});
+
+// ---- the mouths
+
+/** A sheet shows one of its pages, which the pose chooses; by itself it stands still. */
+const sheet = { scripts: { 0: stop } };
+
+export const Lip1 = motion('Lip1', 1, { rest: pic('_10', at(-30.1, -12.6, 0.445)) });
+export const Lip3 = motion('Lip3', 1, { laugh: pic('_21', at(-41.8, -19.9, 0.445)) });
+
+/** The pages of `VKlips`. */
+export const mouth = { sad: 0, smile: 1, murmur: 2, speak: 4, laugh: 7, chew: 8, oh: 15 } as const;
+
+export const VKlips = motion(
+  'VKlips',
+  17,
+  {
+    sad: pic('_23', at(-22.1, -12.2, 0.445)).on(mouth.sad),
+    smile: part(Lip1, at(0, 0)).on(mouth.smile),
+    murmur: pic('_49', at(-26.1, -10.3, 0.445)).on(mouth.murmur),
+    speak: pic('_48', at(-23.1, -12.4, 0.445)).on(mouth.speak),
+    laugh: part(Lip3, at(0, 0)).on(mouth.laugh),
+    chew: pic('_309', at(-19.7, -12.5, 0.306)).on(mouth.chew),
+    oh: pic('_43', at(-8.4, -11.5, 0.445)).on(mouth.oh),
+  },
+  sheet,
+);
+
+/** The mouths of the girl in bed. */
+export const Babymouth01 = motion(
+  'Babymouth01',
+  18,
+  {
+    sad: pic('_23', at(-22, -12.2, 0.445)).on(0),
+    smile: pic('_10', at(-30.1, -12.6, 0.445)).on(1),
+    yawn: pic('_42', at(-19.4, -12.7, 0.445)).on(6),
+    laugh: pic('_21', at(-41.8, -19.9, 0.445)).on(7),
+    oh: pic('_43', at(-8.4, -11.5, 0.445)).on(16),
+    waking: pic('_38', at(-15, -13.1, 0.445)).on(17),
+  },
+  sheet,
+);
+
+/** She talks: in step with a pose that speaks a line. */
+export const VKlipsing = motion('VKlipsing', 26, {
+  rest: pic('_10', at(-29, -12.1, 0.427)).on(0, 5, 14, 17, 22, 25),
+  wide: pic('_46', at(-26.9, -11.9, 0.445)).on(6, 9),
+  round: pic('_47', at(-22.1, -10.5, 0.445)).on(10, 13),
+  pursed: pic('_309', at(-19.6, -11.9, 0.297)).on(18, 21),
+});
+
+/** She talks at length. */
+export const lipsing1copy = motion('lipsing1copy', 40, {
+  rest: part(VKlips, at(0, 0))
+    .held(mouth.smile)
+    .on(0, 3, 14, 17, 34, 39)
+    .steps([14, { x: 0.6, y: -0.6 }], [34, { x: 0, y: 0 }]),
+  wide: pic('_46', at(-26.9, -11.9, 0.445)).on(4, 9),
+  round: pic('_47', at(-22.1, -10.5, 0.445)).on(10, 13),
+  open: pic('_48', at(-23.1, -12.4, 0.445)).on(18, 20),
+  tall: centred('_47', at(1.3, 2.6, [0.396, 0.494])).on(21, 25, 29, 33),
+  murmur: part(VKlips, at(0, 0)).held(mouth.murmur).on(26, 28),
+});
 
 // ---- the face
 
 export const mc_earing = leaf('mc_earing', '_27', at(0, 0, 0.2));
 
-/** Her face with all her hair; the earrings only on the first page. */
-export const VKfacecopy = motion(
-  'VKfacecopy',
-  1,
-  {
-    left: part(mc_earing, at(-73.5, 79.4)),
-    right: part(mc_earing, at(70.9, 79.4)),
-    face: pic('_11', at(-136.2, -106.9, 0.445)),
-  },
-  { scripts: { 0: stop } },
-);
+const earrings = { left: part(mc_earing, at(-73.5, 79.4)), right: part(mc_earing, at(70.9, 79.4)) };
+const bareFace = pic('_11', at(-136.2, -106.9, 0.445));
 
-// ---- the mouths: every pose holds one of them
+/** Her face with all her hair. */
+export const VKfacecopy2 = motion('VKfacecopy2', 1, { face: bareFace });
 
-export const VKlips = motion('VKlips', 17, {
-  sad: pic('_23', at(-22.1, -12.2, 0.445)).on(0),
-  rest: pic('_10', at(-29.8, -12.9, 0.445)).on(1),
-  laugh: pic('_21', at(-41.8, -18.5, 0.445)).on(7),
-});
+/** The same with earrings. */
+export const VKfacecopy = motion('VKfacecopy', 2, { ...earrings, face: bareFace }, sheet);
 
-// ---- the eyes
-
-const OPEN = 'M-18.5 -2 C-17 -15 -6 -19 2 -18 C12 -17 17 -9 16.5 1 C16 12 8 18 -1 18 C-11 18 -19 9 -18.5 -2Z';
-
-const white = still('Two8fggyEyes1', {
-  left: centred('fyfyfuy7', at(-27.2, 0, 0.236)),
-  right: centred('fyfyfuy7', at(27.3, 0, 0.236, { mirror: true })),
-});
-
-/** Her eyes, with the eyeballs at a gaze. */
-const opening = shape(OPEN, '#000', at(-30.5, 4.1));
-export const VKeye = motion('VKeye', 40, {
-  ball: centred('dtrdtreyty6', at(-28, 9.3, 0.118)).inside(opening).on(0, 6, 10, 39),
-  white: part(white, at(-3.3, 4.1)),
+/** Her head, its parts from front to back; it turns about the chin at (-2, 26). */
+export const frontHead = (
+  { eyes, lips, face = VKfacecopy }: { eyes: Sym; lips: number; face?: Sym<Clip> },
+  ...moves: Move[]
+) => ({
+  eyes: part(eyes, at(4.3, -56.9, 1.387), ...moves),
+  mouth: part(VKlips, at(-1.9, -4.3, 0.966), ...moves).held(lips),
+  face: part(face, at(0, -81.5, 0.966), ...moves),
 });
