@@ -39,12 +39,12 @@ const attribute = (tag: string, name: string) => new RegExp(`\\s${name}="([^"]*)
 
 /** The text of a sheet, with the sheets whose art it uses. Their ids and classes get the sheet's name in front. */
 function readSheet(file: string): string {
-  const svg = readFileSync(join(root, 'art', file), 'utf8');
+  const svg = readFileSync(join(root, 'art', file), 'utf8').replace(/<!--[\s\S]*?-->/g, '');
   const used = [...svg.matchAll(/href="([\w-]+)\.svg#([^"]+)"/g)];
   const lent = [...new Set(used.map(([, sheet]) => sheet!))].map((sheet) => {
     const shown = new Set(used.filter((use) => use[1] === sheet).map((use) => `id="${sheet}-${use[2]}"`));
-    return readFileSync(join(root, 'art', `${sheet}.svg`), 'utf8')
-      .replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$|<!--[\s\S]*?-->|\sdata-\w+="[^"]*"/g, '')
+    return readSheet(`${sheet}.svg`)
+      .replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$|\sdata-\w+="[^"]*"/g, '')
       .replace(/\.(?=[a-z][\w-]*[\s,{.:>])(?=[^<>]*<\/style>)/gi, `.${sheet}-`)
       .replace(/\sclass="([^"]*)"/g, (_, names: string) => ` class="${names.replace(/[^\s]+/g, `${sheet}-$&`)}"`)
       .replace(/(\sid="|href="#|url\(#)/g, `$1${sheet}-`)
