@@ -1,0 +1,109 @@
+/**
+ * Grandpa's eyes. He is drawn in three-quarter view, turned to the right; a pose places the near eye as it is and the
+ * far one mirrored and smaller. All of them are one eye, blinking every 50 frames, with another gaze or mood.
+ */
+import { at, type Clip, centred, leaf, motion, move, type PictureId, part, pic, type Sym, shape } from '../../core';
+
+const browScale = [0.345, 0.342] as const;
+export const Grandpaeyebrocxfrd = leaf('Grandpaeyebrocxfrd', '_5465470', at(0, 0, browScale));
+export const Grandpaeyebrocxfrdsfsdd = leaf('Grandpaeyebrocxfrdsfsdd', '_5465470', at(0, 0, browScale));
+export const Grandpaeyebrotense = leaf('Grandpaeyebrotense', '_909', at(0, 0, 0.345));
+
+// ---- the blink: half shut on frames 9 and 10, shut on 11 to 13
+
+const sinking = (half: number, shut: number) =>
+  move([0, 0], [9, { y: half }, 'cut'], [11, { y: shut }, 'cut'], [14, { y: 0 }, 'cut']);
+
+/** The brow's outer end dips: it turns about the lower corner of its inner end. */
+const dipping = move([11.8, -9.7], [9, { turn: -2.7 }, 'cut'], [11, { turn: -3.7 }, 'cut'], [14, { turn: 0 }, 'cut']);
+
+// ---- the looks: calm, in two sets of the same pictures, and worried
+
+const opening = shape(
+  'M-11.5,6 C-11.5,-1 -6,-6 .5,-6 C7,-6 11,-1.5 11,5 C11,10.5 6,13 0,13 C-6,13 -11,11 -11.5,6 Z',
+  '#000',
+);
+const calm = (ball: PictureId, lid: PictureId, brow: Sym<Clip>) => ({
+  opening,
+  ball,
+  lid: pic(lid, at(-18.3, -21.5, 0.345), sinking(0, 7.3)),
+  brow: part(brow, at(-1.2, -14, 1.1, { mirror: true }), dipping),
+  open: pic('_2546451365', at(-16.2, -11.3, 0.345)),
+  half: pic('_5465466', at(-16.2, -11.3, 0.345)),
+  shut: pic('_584667', at(-16.2, -11.3, 0.345)),
+  corner: { corner: pic('_4546546564571', at(-21.3, 1.5, 0.345), sinking(1.4, 2.9)) },
+});
+const one = calm('_145468', '_4564', Grandpaeyebrocxfrd);
+const two = calm('_14546dfssd', '_4564sdfs', Grandpaeyebrocxfrdsfsdd);
+
+const worried = (open: PictureId, half: PictureId, shut: PictureId, left: number) => ({
+  opening: shape(
+    'M-11.8,8 C-11,2 -5,-3.6 1.5,-5.8 C8,-7.4 11.3,-1.5 11,5 C11,10.5 6,13 0,13 C-6,13 -11,12 -11.8,8 Z',
+    '#000',
+  ),
+  ball: '_14546dfssd' as const,
+  lid: shape(
+    'M-13.6,4.5 C-7,6.8 5,4.2 11.8,-.6 L24,-3 V-24 H-26 V6 Z',
+    { fill: '#F5BE98', stroke: '#5A2E14', width: 2.8 },
+    at(0, 0),
+    sinking(0, 7.5),
+  ),
+  brow: part(Grandpaeyebrotense, at(-1.2, -13.5, 1.1, { mirror: true }), dipping, sinking(0.7, 1)),
+  open: pic(open, at(left, -17.35, 0.345)),
+  half: pic(half, at(left, -17.35, 0.345)),
+  shut: pic(shut, at(left, -17.35, 0.345)),
+  corner: {},
+});
+const worriedNear = worried('_910', '_911', '_912', -21.9);
+const worriedFar = worried('_913', '_914', '_915', -18.3);
+
+// ---- the eye
+
+/** Where the eyeball rests, and which way is forward: the far eye is mirrored by its pose. */
+const near = { x: 1.6, y: 3.3, forward: 1 };
+const far = { x: -1, y: 3.3, forward: -1 };
+
+/** An eye whose ball is moved forward and up from its rest; in some it sinks a little with the lid. */
+const eye = (
+  name: string,
+  side: typeof near,
+  look: typeof one | typeof worriedNear,
+  [forward, up]: [forward: number, up: number],
+  sinks: [half: number, shut: number] = [0, 0],
+) => {
+  const ball = at(side.x + side.forward * forward, side.y - up, side === far ? [0.376, 0.349] : 0.349, {
+    mirror: side === far,
+  });
+  return motion(name, 50, {
+    brow: look.brow,
+    lid: look.lid.on(9, 13).inside(look.opening),
+    ball: centred(look.ball, ball, sinking(...sinks)).inside(look.opening),
+    ...look.corner,
+    open: look.open.on(0, 8, 14, 49),
+    half: look.half.on(9, 10),
+    shut: look.shut.on(11, 13),
+  });
+};
+
+// ahead
+export const Symbol32sasasaatchinchi = eye('Symbol32sasasaatchinchi', near, one, [0, 0]);
+export const Symbol32copychinchi2 = eye('Symbol32copychinchi2', far, two, [0, 0]);
+// to the side he faces, where Velka is
+export const Symbol32sasasaatside = eye('Symbol32sasasaatside', near, one, [4.8, 0]);
+export const Symbol32lookVK1 = eye('Symbol32lookVK1', near, two, [4.8, 1.5]);
+export const Symbol32lookVK = eye('Symbol32lookVK', far, two, [4, 1.7]);
+export const Symbol32side = eye('Symbol32side', far, two, [3.6, 0]);
+// back, where Matt is
+export const Symbol32sasalookmatt = eye('Symbol32sasalookmatt', near, one, [-3.2, -0.3]);
+export const Symbol32lookmatt = eye('Symbol32lookmatt', far, two, [-2.1, -0.6]);
+// up
+export const Symbol32sasasa = eye('Symbol32sasasa', near, two, [-1.7, 5.6], [0.8, 0.8]);
+export const Symbol32copy_1 = eye('Symbol32copy_1', far, two, [0.7, 4.7], [0.7, 1.1]);
+export const Symbol32sasasawel = eye('Symbol32sasasawel', near, one, [-0.4, 2.6]);
+export const Symbol32sasasafr = Symbol32sasasawel.copy('Symbol32sasasafr');
+export const Symbol32copywel = eye('Symbol32copywel', far, two, [-2.3, 3.1]);
+// tense and sad
+export const Symbol32sasasafrtense = eye('Symbol32sasasafrtense', near, worriedNear, [0, -0.7]);
+export const Symbol32copytense = eye('Symbol32copytense', far, worriedFar, [0, -0.7]);
+export const Symbol32sasasafrtenseFront = eye('Symbol32sasasafrtenseFront', near, worriedNear, [-2.1, -0.7]);
+export const Symbol32copy3front = eye('Symbol32copy3front', far, worriedFar, [-1.8, -0.7]);
