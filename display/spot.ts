@@ -15,7 +15,12 @@ export interface Spot {
   alpha?: number;
 }
 
-export const at = (x: number, y: number, scale: Spot['scale'] = 1, more: Omit<Partial<Spot>, 'x' | 'y'> = {}): Spot => ({
+export const at = (
+  x: number,
+  y: number,
+  scale: Spot['scale'] = 1,
+  more: Omit<Partial<Spot>, 'x' | 'y'> = {},
+): Spot => ({
   x,
   y,
   scale,

@@ -9,11 +9,20 @@ const TICK = 1000 / TICKS_A_SECOND;
 /** After a long break the game goes on where it stood, it does not hurry after the clock. */
 const MOST_TICKS_AT_ONCE = 12;
 
-export interface Pointer {
-  x: number;
-  y: number;
-  /** The topmost pressable thing there. */
-  target: Node | undefined;
+export class Pointer {
+  private found: Node | undefined | null = null;
+
+  constructor(
+    readonly x: number,
+    readonly y: number,
+    private readonly root: Clip,
+  ) {}
+
+  /** The topmost pressable thing there, as it was when first asked. */
+  get target(): Node | undefined {
+    if (this.found === null) this.found = this.root.pressed(this.x, this.y);
+    return this.found;
+  }
 }
 
 type PointerEvents = 'press' | 'move' | 'release';
@@ -47,8 +56,8 @@ export class Stage {
     const x = ((event.clientX - box.left) / box.width) * WIDTH;
     const y = ((event.clientY - box.top) / box.height) * HEIGHT;
     this.stale = true;
-    const target = kind === 'press' ? this.root.pressed(x, y) : undefined;
-    for (const listener of [...this.listeners[kind]]) listener({ x, y, target });
+    const pointer = new Pointer(x, y, this.root);
+    for (const listener of [...this.listeners[kind]]) listener(pointer);
   }
 
   /** Listens until the returned function is called. */
@@ -107,6 +116,7 @@ export class Stage {
       requestAnimationFrame(frame);
       const passed = Math.min(now - (this.last ?? now), MOST_TICKS_AT_ONCE * TICK);
       this.last = now;
+      this.onFrame?.(passed);
       if (this.manual) return;
       this.lag += passed;
       this.pass(passed);
@@ -118,6 +128,9 @@ export class Stage {
     };
     requestAnimationFrame(frame);
   }
+
+  /** Told the time between two drawings of the display. */
+  onFrame: ((milliseconds: number) => void) | undefined;
 
   /** Time stands still but for `step`. */
   manual = false;

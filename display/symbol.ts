@@ -224,11 +224,7 @@ export const picture = (id: string, spot: Spot, ...moves: Move[]): Part<Picture>
 
 /** A drawn outline, given like the `d` of an SVG path. */
 export const shape = (outline: string, fill: Ink | Look, spot: Spot = { x: 0, y: 0 }, ...moves: Move[]): Part<Shape> =>
-  new Part(
-    () => new Shape(outline, typeof fill === 'string' || 'stops' in fill ? { fill } : fill),
-    spot,
-    moves,
-  );
+  new Part(() => new Shape(outline, typeof fill === 'string' || 'stops' in fill ? { fill } : fill), spot, moves);
 
 /** Text about its middle. */
 export const text = (words: string, look: Lettering, spot: Spot, ...moves: Move[]): Part<Text> =>
@@ -254,8 +250,11 @@ export const tinted = (
 // ---- symbols. The first part of a record lies in front, the last at the back.
 
 /** One frame with its parts in place. */
-export const still = <P extends Parts>(name: string, parts: P, script?: Script | Script[]): Sym<Clip<never> & Members<P>> =>
-  new Sym(name, 1, Object.entries(parts), {}, script ? { 0: script } : {});
+export const still = <P extends Parts>(
+  name: string,
+  parts: P,
+  script?: Script | Script[],
+): Sym<Clip<never> & Members<P>> => new Sym(name, 1, Object.entries(parts), {}, script ? { 0: script } : {});
 
 /** Parts that move over a number of frames. It plays round and round unless a script stops it. */
 export const motion = <P extends Parts, const L extends Record<string, number> = Record<never, number>>(
@@ -263,15 +262,18 @@ export const motion = <P extends Parts, const L extends Record<string, number> =
   frames: number,
   parts: P,
   more: { labels?: L; scripts?: Scripts } = {},
-): Sym<Clip<keyof L & string> & Members<P>> =>
-  new Sym(name, frames, Object.entries(parts), more.labels, more.scripts);
+): Sym<Clip<keyof L & string> & Members<P>> => new Sym(name, frames, Object.entries(parts), more.labels, more.scripts);
 
 export type Page = Part | Parts | null;
 
 const sheet = (page: Page): Part[] => (page instanceof Part ? [page] : Object.values(page ?? {}));
 
 /** A page a frame, each with a label. It stands at the first page until it is sent to another. */
-export const book = <const L extends string, F extends Parts = {}, B extends Parts = {}>(
+export const book = <
+  const L extends string,
+  F extends Parts = Record<never, Part>,
+  B extends Parts = Record<never, Part>,
+>(
   name: string,
   pages: Record<L, Page>,
   more: { front?: F; behind?: B; scripts?: Partial<Record<L, Script | Script[]>> } = {},

@@ -104,6 +104,10 @@ shots.forEach((shot, i) => {
 });
 const out = values.out ?? `${name}.png`;
 writeFileSync(out, await picture.encode('png'));
-const origin = values.stage ? '' : `, origin at ${Math.round((side / 2) * scale - left + margin)}, ${Math.round((side / 2) * scale - top + margin)}`;
-console.log(`${out}: ${picture.width} x ${picture.height}${origin}; labels: ${[...symbol.labels.keys()].join(', ') || 'none'}; ${symbol.frames} frames`);
+const origin = values.stage
+  ? ''
+  : `, origin at ${Math.round((side / 2) * scale - left + margin)}, ${Math.round((side / 2) * scale - top + margin)}`;
+console.log(
+  `${out}: ${picture.width} x ${picture.height}${origin}; labels: ${[...symbol.labels.keys()].join(', ') || 'none'}; ${symbol.frames} frames`,
+);
 for (const line of broken) console.error(`(does not load: ${line})`);

@@ -1,0 +1,138 @@
+/** The page: loads the game, starts it, and stands between it and the device. */
+import { pictures, Stage, still } from '../display';
+import type { Flags, Page } from '../game';
+import { PICTURES } from '../library/core/pictures';
+import { Ads } from '../services/ads';
+import { Links } from '../services/links';
+import { loadData, loadImage, preload } from './preload';
+import { isMobile, isUpright, Scaling } from './scaling';
+import { SoundPlayer } from './sound';
+import { SOUND_IDS, soundFile } from './sounds';
+
+const element = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;
+const canvas = element<HTMLCanvasElement>('canvas');
+const overlay = element('blackpatch');
+
+const sounds = new SoundPlayer();
+const flags: Flags = { isSound: true, Paused: false, lockGame: false, isAdPlaying: false, active: !document.hidden };
+
+/** The one place that decides whether the game is heard. */
+function applyVolume() {
+  const { isSound, Paused, lockGame, isAdPlaying, active } = flags;
+  sounds.volume = isSound && active && !Paused && !lockGame && !isAdPlaying ? 1 : 0.0001;
+}
+
+let game: ReturnType<typeof import('../game').start> | undefined;
+const ads = new Ads({
+  flags,
+  applyVolume,
+  unlock: () => game?.levelupLockUnlock(),
+  level: () => game?.state ?? { currentLevel: 1, maxLevel: 1 },
+  isStarted: () => game !== undefined,
+});
+
+function leave() {
+  flags.active = false;
+  applyVolume();
+  if (!flags.isAdPlaying && !flags.lockGame) game?.callPause();
+}
+
+function comeBack() {
+  flags.active = true;
+  sounds.wake();
+  applyVolume();
+}
+
+/** Everything that has to be there; the game itself is returned. */
+async function load() {
+  let library: typeof import('../game') | undefined;
+  const script = {
+    name: 'the game itself',
+    load: async () => {
+      library = await import('../game');
+    },
+  };
+  const lost = await preload(
+    [
+      script,
+      { name: 'the lettering', load: () => document.fonts.load('700 20px Fredoka') },
+      ...SOUND_IDS.map((id) => ({
+        name: soundFile(id),
+        load: async () => sounds.add(id, await loadData(soundFile(id))),
+      })),
+      ...Object.entries(PICTURES).map(([id, [width, height]]) => ({
+        name: `images/${id}.png`,
+        load: async () => pictures.add(id, await loadImage(`images/${id}.png`), width, height),
+      })),
+    ],
+    (part) => {
+      element('progress_count').textContent = `${Math.floor(part * 100)}%`;
+    },
+  );
+  for (const { name } of lost) console.error(`${name} could not be loaded`);
+  return library;
+}
+
+async function main() {
+  const library = await load();
+  if (!library) {
+    element('progress_count').hidden = true;
+    element('failure').hidden = false;
+    return;
+  }
+
+  const root = still('Joyloop', {}).create();
+  const stage = new Stage(canvas, root);
+  const page: Page = {
+    stage,
+    sounds,
+    flags,
+    ads,
+    links: new Links(stage),
+    isMobile: isMobile(),
+    applyVolume,
+    showMouse: () => canvas.classList.remove('hand'),
+    hideMouse: () => canvas.classList.add('hand'),
+    showPauseOverlay: () => {
+      overlay.hidden = false;
+    },
+  };
+  game = library.start(page);
+
+  new Scaling(stage, () => {
+    flags.lockGame = isUpright();
+    document.body.classList.toggle('upright', flags.lockGame);
+    applyVolume();
+  });
+
+  overlay.addEventListener('click', () => {
+    overlay.hidden = true;
+    game?.callUnpause();
+    sounds.play('clickSound');
+  });
+
+  game.createWelcome();
+  stage.start();
+  element('preloader_velka').hidden = true;
+  sounds.play('welcomeSound', { in: 'welcomeMSC', loop: true });
+  Object.assign(window, { joyloop: { root, stage, sounds, flags, page, state: game.state } });
+}
+
+document.addEventListener('visibilitychange', () => (document.hidden ? leave() : comeBack()));
+for (const touch of ['pointerdown', 'pointerup', 'keydown']) addEventListener(touch, () => sounds.wake());
+
+/** The phone app, where there is one, has events of its own. */
+document.addEventListener('deviceready', () => {
+  document.addEventListener('pause', leave);
+  document.addEventListener('resume', () => {
+    comeBack();
+    ads.resumed();
+  });
+  document.addEventListener('online', () => ads.onOnline());
+  document.addEventListener('offline', () => ads.onOffline());
+  ads.initAd();
+});
+
+document.addEventListener('contextmenu', (event) => event.preventDefault());
+element('again').addEventListener('click', () => location.reload());
+main();

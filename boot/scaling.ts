@@ -1,0 +1,53 @@
+import { HEIGHT, type Stage, WIDTH } from '../display';
+
+/** A tablet may call itself a desktop, but it is still played with a finger. */
+export const isMobile = () =>
+  /iphone|ipad|ipod|android/i.test(navigator.userAgent) || matchMedia('(hover: none) and (pointer: coarse)').matches;
+
+export const isUpright = () => innerHeight > innerWidth;
+
+/** A display that is drawn less often than every so many milliseconds is too much for the device ... */
+const SLOW = 42;
+/** ... once this many frames more were slow than not. */
+const PATIENCE = 48;
+
+/** Keeps the picture as large as the window: filling it on phones, fitted into it elsewhere. */
+export class Scaling {
+  private density = Number.POSITIVE_INFINITY;
+  private slow = 0;
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly turned: () => void,
+  ) {
+    addEventListener('resize', () => setTimeout(() => this.fit(), 100));
+    stage.onFrame = (milliseconds) => this.watch(milliseconds);
+    this.fit();
+  }
+
+  fit() {
+    const { canvas } = this.stage;
+    const across = innerWidth / WIDTH;
+    const down = innerHeight / HEIGHT;
+    const fills = isMobile() || document.fullscreenElement !== null;
+    const scale = Math.min(across, down);
+    const width = WIDTH * (fills ? across : scale);
+    const height = HEIGHT * (fills ? down : scale);
+    const density = Math.min(devicePixelRatio || 1, this.density);
+    canvas.style.width = `${width}px`;
+    canvas.style.height = `${height}px`;
+    this.stage.resize(Math.floor(width * density), Math.floor(height * density));
+    this.turned();
+  }
+
+  /** A device that can't draw fast enough gets a coarser picture rather than a slower game. */
+  private watch(milliseconds: number) {
+    this.slow = milliseconds > SLOW ? this.slow + 1 : Math.max(0, this.slow - 1);
+    if (this.slow < PATIENCE) return;
+    this.slow = 0;
+    const density = Math.min(devicePixelRatio || 1, this.density);
+    if (density <= 1) return;
+    this.density = Math.max(1, density * 0.75);
+    this.fit();
+  }
+}

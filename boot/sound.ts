@@ -1,0 +1,115 @@
+/** Plays the clips of the game on the browser's audio graph. */
+import type { Holder } from '../library/core';
+import loops from '../www/sounds/loops.json';
+import type { SoundId } from './sounds';
+
+interface Playing {
+  id: SoundId;
+  loop: boolean;
+  gain: GainNode;
+  source?: AudioBufferSourceNode;
+}
+
+/** Looped clips carry the end of the loop in front and its beginning at the end, so that nothing breaks at the seam. */
+const RUN_IN = 0.1;
+/** Clips that last longer are only unpacked while they play. */
+const LONG = 20;
+const COPIES = 4;
+const FADE = 0.015;
+
+const periods: { [id: string]: number | undefined } = loops;
+
+export class SoundPlayer {
+  private readonly context = new AudioContext();
+  private readonly master = this.context.createGain();
+  private readonly files = new Map<SoundId, ArrayBuffer>();
+  private readonly buffers = new Map<SoundId, AudioBuffer>();
+  private readonly held = new Map<Holder, Playing>();
+  private playing: Playing[] = [];
+
+  constructor() {
+    const limiter = this.context.createDynamicsCompressor();
+    this.master.connect(limiter).connect(this.context.destination);
+  }
+
+  /** Takes a clip's file. Short clips are ready to play at once from then on. */
+  async add(id: SoundId, file: ArrayBuffer) {
+    this.files.set(id, file);
+    if ((periods[id] ?? 0) < LONG) this.buffers.set(id, await this.unpack(id));
+  }
+
+  private unpack(id: SoundId): Promise<AudioBuffer> {
+    return this.context.decodeAudioData(this.files.get(id)!.slice(0));
+  }
+
+  /** 0.0001 is silence in which everything plays on. */
+  set volume(volume: number) {
+    this.master.gain.value = volume;
+  }
+
+  get volume() {
+    return this.master.gain.value;
+  }
+
+  /** Browsers let sound begin with a touch only, and stop it for calls and locked screens. */
+  wake() {
+    if (this.context.state !== 'running') this.context.resume().catch(() => {});
+  }
+
+  /** A holder keeps one sound at a time: what still plays in it stops. A clip that is not there plays nothing. */
+  play(id: SoundId, how: { in?: Holder; loop?: boolean; volume?: number } = {}) {
+    if (how.in) this.stop(how.in);
+    if (!this.files.has(id)) return;
+    const gain = this.context.createGain();
+    gain.gain.value = Math.min(how.volume ?? 1, 1);
+    gain.connect(this.master);
+    const playing: Playing = { id, loop: how.loop ?? false, gain };
+    const copies = this.playing.filter((other) => other.id === id);
+    if (copies.length >= COPIES) this.end(copies[0]!);
+    this.playing.push(playing);
+    if (how.in) this.held.set(how.in, playing);
+    const buffer = this.buffers.get(id);
+    if (buffer) this.begin(playing, buffer);
+    else this.unpack(id).then((buffer) => this.playing.includes(playing) && this.begin(playing, buffer));
+  }
+
+  private begin(playing: Playing, buffer: AudioBuffer) {
+    const source = new AudioBufferSourceNode(this.context, { buffer });
+    const period = periods[playing.id];
+    source.connect(playing.gain);
+    source.onended = () => {
+      this.playing = this.playing.filter((other) => other !== playing);
+    };
+    playing.source = source;
+    if (playing.loop) {
+      source.loop = true;
+      source.loopStart = period ? RUN_IN : 0;
+      source.loopEnd = period ? RUN_IN + period : buffer.duration;
+    }
+    if (period) source.start(0, RUN_IN, playing.loop ? undefined : period);
+    else source.start();
+  }
+
+  private end(playing: Playing) {
+    this.playing = this.playing.filter((other) => other !== playing);
+    playing.gain.gain.setTargetAtTime(0, this.context.currentTime, FADE / 3);
+    playing.source?.stop(this.context.currentTime + FADE);
+  }
+
+  stop(...holders: Holder[]) {
+    for (const holder of holders) {
+      const playing = this.held.get(holder);
+      this.held.delete(holder);
+      if (playing) this.end(playing);
+    }
+  }
+
+  stopEffects() {
+    this.stop(...[...this.held.keys()].filter((holder) => holder.endsWith('SND')));
+  }
+
+  /** The loops that sound at present. */
+  get loops(): SoundId[] {
+    return this.playing.filter(({ loop }) => loop).map(({ id }) => id);
+  }
+}

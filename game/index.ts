@@ -1,0 +1,19 @@
+import { connect } from '../library/core';
+import { cue } from './level';
+import { callPause, callUnpause, createWelcome, levelupLockUnlock } from './menus';
+import { type Page, playOn } from './page';
+import { G } from './state';
+
+export type { Ads, AdType, Flags, Links, Page, Sounds } from './page';
+
+/** Makes the game play on a page. */
+export function start(page: Page) {
+  playOn(page);
+  connect({
+    cue,
+    play: (id, how) => page.sounds.play(id, how),
+    stop: (...holders) => page.sounds.stop(...holders),
+    state: G,
+  });
+  return { createWelcome, callPause, callUnpause, levelupLockUnlock, state: G };
+}

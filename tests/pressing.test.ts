@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from 'vitest';
+import { at, type Clip, part, picture, pictures, shape, still, symbols, welcomeArrivals } from '../display';
+import { newCanvas } from '../tools/canvas';
+
+const square = 'M0 0h20v20h-20z';
+
+function shown<T extends Clip>(clip: T): T {
+  const root = still('root', {}).create();
+  root.present = true;
+  root.add(clip);
+  root.tick();
+  welcomeArrivals();
+  return clip;
+}
+
+beforeEach(() => {
+  symbols.clear();
+  const half = newCanvas(20, 20);
+  half.getContext('2d').fillRect(0, 0, 10, 20); // only its left half is drawn
+  pictures.add('half', half as unknown as OffscreenCanvas, 20, 20);
+});
+
+test.each([
+  ['plain', at(100, 100), [105, 110], [115, 110]],
+  ['mirrored', at(100, 100, 1, { mirror: true }), [95, 110], [85, 110]],
+  ['turned about its middle', at(100, 100, 1, { turn: 90, pivot: [10, 10] }), [100, 95], [100, 105]],
+  ['slanted', at(100, 100, 2, { skew: [-45, 0] }), [130, 128], [152, 128]],
+])('a picture is hit on its drawn pixels only: %s', (_, spot, hit, miss) => {
+  const thing = still('thing', { picture: picture('half', at(0, 0)) });
+  const { it } = shown(still('scene', { it: part(thing, spot) }).create());
+  expect([it.isAt(hit[0]!, hit[1]!), it.isAt(miss[0]!, miss[1]!)]).toEqual([true, false]);
+});
+
+test('an area too faint to be seen is hit; a mask cuts what can be hit', () => {
+  const opening = shape('M0 0h5v20h-5z', '#000');
+  const { faint, cut } = shown(
+    still('scene', {
+      faint: shape(square, '#45454502', at(0, 0, 1, { alpha: 0.008 })),
+      cut: part(still('cut', { area: shape(square, '#000').inside(opening) }), at(50, 0)),
+    }).create(),
+  );
+  expect(faint.isAt(10, 10)).toBe(true);
+  expect([cut.isAt(53, 10), cut.isAt(60, 10)]).toEqual([true, false]);
+});
+
+test('a press finds the topmost pressable thing; scenery, hands and hidden things let it through', () => {
+  const area = shape(square, '#000');
+  const door = still('door', { leaf: area });
+  const scene = shown(
+    still('scene', {
+      hand: area,
+      ghost: part(door, at(0, 0)),
+      front: part(door, at(0, 0)),
+      back: part(door, at(0, 0)),
+    }).create(),
+  );
+  for (const thing of [scene.ghost, scene.front, scene.back]) thing.pressable = true;
+  scene.ghost.visible = false;
+  expect(scene.pressed(10, 10)).toBe(scene.front);
+  scene.front.pressable = false;
+  expect(scene.pressed(10, 10)).toBe(scene.back);
+  expect(scene.pressed(30, 10)).toBeUndefined();
+});
