@@ -1,5 +1,5 @@
 /** The page: loads the game, starts it, and stands between it and the device. */
-import { pictures, Stage, still } from '../display';
+import { type Clip, pictures, Stage, still } from '../display';
 import type { Flags, Page } from '../game';
 import { PICTURES } from '../library/core/pictures';
 import { Ads } from '../services/ads';
@@ -8,6 +8,20 @@ import { loadData, loadImage, preload } from './preload';
 import { isMobile, isUpright, Scaling } from './scaling';
 import { SoundPlayer } from './sound';
 import { SOUND_IDS, soundFile } from './sounds';
+
+declare global {
+  interface Window {
+    /** The one handle for tests, the viewer and the app around the game. */
+    joyloop: {
+      root: Clip;
+      stage: Stage;
+      sounds: SoundPlayer;
+      flags: Flags;
+      pictures: typeof pictures;
+      game: NonNullable<typeof game>;
+    };
+  }
+}
 
 const element = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;
 const canvas = element<HTMLCanvasElement>('canvas');
@@ -115,7 +129,7 @@ async function main() {
   stage.start();
   element('preloader_velka').hidden = true;
   sounds.play('welcomeSound', { in: 'welcomeMSC', loop: true });
-  Object.assign(window, { joyloop: { root, stage, sounds, flags, page, state: game.state } });
+  window.joyloop = { root, stage, sounds, flags, pictures, game };
 }
 
 document.addEventListener('visibilitychange', () => (document.hidden ? leave() : comeBack()));

@@ -1,5 +1,5 @@
 import { connect } from '../library/core';
-import { cue } from './level';
+import { cue, openWishes } from './level';
 import { callPause, callUnpause, createWelcome, levelupLockUnlock } from './menus';
 import { type Page, playOn } from './page';
 import { G } from './state';
@@ -15,5 +15,5 @@ export function start(page: Page) {
     stop: (...holders) => page.sounds.stop(...holders),
     state: G,
   });
-  return { createWelcome, callPause, callUnpause, levelupLockUnlock, state: G };
+  return { createWelcome, callPause, callUnpause, levelupLockUnlock, openWishes, state: G };
 }

@@ -171,6 +171,16 @@ function actHint(side: Side) {
   running!.rules.shown?.[wish]?.(running!.show.scene);
 }
 
+/** The wishes that the player can grant now; while something is carried, the one for which it is carried. */
+export function openWishes(): Wish[] {
+  if (!running || G.endGame) return [];
+  const { carrying } = running;
+  if (carrying) return [(carrying.wish ?? carrying.awaits)!];
+  return (['H', 'G', 'U'] as const)
+    .map((side): Wish => `${side}.${G[`nextAction${side}`]}`)
+    .filter((wish) => isShown(wish) || steps().some(({ awaits }) => awaits === wish));
+}
+
 function update() {
   const { rules, show, waits } = running!;
   const { bigHand } = show.scene;
