@@ -1,6 +1,76 @@
 /**
- * The pieces Grandpa is put together from. His mouth and his hands are books of pictures that do not stop by
- * themselves: a pose holds them at a frame or lets them run in step with it.
+ * The pieces Grandpa is put together from. His mouth and hands are books of pictures that don't stop by themselves:
+ * every pose holds them at a frame or lets them run in step with it.
  */
-import { at, centred, leaf, motion, part, pic, still, stop } from '../../core';
+import { at, centred, leaf, motion, type PictureId, part, pic, stop } from '../../core';
 import { doller, mc_feskoticket1 } from '../../widgets/props';
+
+// ---- the head
+
+export const dwdww = leaf('dwdww', '_51', at(0, -5.6, 0.445));
+export const faceeeee = motion('faceeeee', 1, { face: centred('_55', at(0, 0, 0.445)) }, { scripts: { 0: stop } });
+
+/** His mouth talks in a cycle of 30 frames. */
+export const lipsasas = motion('lipsasas', 30, {
+  wide: centred('_52', at(0, 0, 0.445)).on(0, 6, 17, 21),
+  half: centred('_53', at(0, 0, 0.445)).on(7, 11),
+  smile: centred('_54', at(0, 0, 0.445)).on(12, 16),
+  crookedSmile: centred('_54', at(0, 0.7, 0.445, { turn: -1.4 })).on(22, 29),
+});
+export const lipsasascopy = leaf('lipsasascopy', '_416');
+export const lipsasascopy2 = leaf('lipsasascopy2', '_63');
+
+// ---- the body
+
+/** Standing and sitting, all in one. */
+export const Symbol30 = leaf('Symbol30', 'z1', at(0, 0, 0.669));
+export const Symbol33 = leaf('Symbol33', 'z4', at(0, 0, 1 / 3));
+
+export const gpleg = leaf('gpleg', '_60');
+export const gjacket2tshcopy = leaf('gjacket2tshcopy', '_59');
+export const armmtsh = leaf('armmtsh', '_58', at(3.8, -0.8, 0.445));
+export const arm00tsha = leaf('arm00tsha', '_62');
+
+// ---- the forearms, near and far
+
+export const sasasa = leaf('sasasa', '_57');
+export const sasasacopy3 = leaf('sasasacopy3', '_200');
+export const hnad00001copyG = leaf('hnad00001copyG', '_516');
+export const hnad00001copy = leaf('hnad00001copy', '_201');
+export const hnad00001 = motion(
+  'hnad00001',
+  4,
+  {
+    hanging: centred('_61', at(0, 0, 0.445)).on(0, 1),
+    raised: pic('_136', at(-26.1, -51.1, 0.445)).on(2),
+    bent: pic('_167', at(-24, -51.9, 0.445)).on(3),
+  },
+  { scripts: { 0: stop } },
+);
+
+// ---- the hands, near and far; all of them join the arm at the same point
+
+const wrist = [-13.7, -23.5] as const;
+const hand = (id: PictureId, x: number, y: number) => pic(id, at(wrist[0] + x, wrist[1] + y, 0.445));
+
+export const gphandcopy2 = leaf('gphandcopy2', '_517');
+export const _77777777y = motion('_77777777y', 4, {
+  hanging: centred('_56', at(0, 0, 0.445)).on(0),
+  flat: hand('_199', -6.6, -30.2).on(2),
+  waving: hand('_549', -30, -63.5).on(3),
+});
+
+const fingers = hand('_197', 21, -20);
+const palm = hand('_198', -7, -28);
+export const gphand = motion('gphand', 11, {
+  hanging: centred('_56', at(0, 0, 0.445)).on(0),
+  emptySpoon: hand('_135', -7, -60).on(4),
+  fullSpoon: hand('_137', -7, -60).on(5),
+  roundBottle: hand('_160', -40.7, -8).on(6),
+  open: hand('_195', -9, -33.4).on(7),
+  roundGlass: hand('_166', -7, -21).on(9),
+  fingers: fingers.on(8, 8, 10, 10),
+  ticket: part(mc_feskoticket1, at(17, -2, 1.75, { turn: -121.6 })).on(8),
+  money: part(doller, at(17, -2, [1.15, 1.27], { turn: 90, mirror: true })).on(10),
+  palm: palm.on(8, 8, 10, 10),
+});
