@@ -1,0 +1,44 @@
+import { at, motion, part, pic, shape, still } from '../core';
+import {
+  PlayButtons_01,
+  Symbol27dfggf3,
+  Symbol27dgfhdfgcdf,
+  Symbol27fgdgdf,
+  Symbol27gdfgdfgd,
+} from '../widgets/buttons';
+import { links } from '../widgets/links';
+
+const SPARKLE = 'M0 -48C1 -6 6 -1 48 0C6 1 1 6 0 48C-1 6 -6 1 -48 0C-6 -1 -1 -6 0 -48Z';
+
+const starring = still('starring', {
+  glow: shape('M-24 0a24 24 0 1 0 48 0a24 24 0 1 0 -48 0', {
+    fill: {
+      along: [0, 0, 0, 0, 0, 24],
+      stops: [
+        [0, '#fff'],
+        [1, '#fff0'],
+      ],
+    },
+  }),
+  rays: shape(SPARKLE, '#fff'),
+});
+
+/** A glint on the title that turns a quarter and back. */
+const starwin = motion('starwin', 60, {
+  star: part(starring, at(-1.6, 0.1, 0.489, { turn: 90 })).keys([29, { turn: 180 }], [59, { turn: 90 }]),
+});
+
+/** The settings button covers the others until it fans them out. */
+const corner = at(724.7, 404.4, 1, { pivot: [72.2, 70] });
+
+export const Welcome = still('Welcome', {
+  ...links,
+  glint: part(starwin, at(246, 109.8, 1.288)),
+  title: pic('_561', at(35.9, 83.2, 0.445)),
+  BtnPlay: part(PlayButtons_01, at(164.1, 399.7, 0.999, { turn: -18 })),
+  BtnSetting: part(Symbol27dgfhdfgcdf, corner),
+  BtnInstruction: part(Symbol27gdfgdfgd, corner),
+  BtnCredit: part(Symbol27dfggf3, corner),
+  BtnSound: part(Symbol27fgdgdf, corner),
+  background: pic('hjhjhj', at(-8, -4.8, 1.02)),
+});
