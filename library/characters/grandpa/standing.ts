@@ -1,0 +1,158 @@
+/** Grandpa standing alone: idle, in his moods and talking. He faces right; his containers show him mirrored. */
+import { at, centred, cue, motion, type Part, part, type Script, sound, stop } from '../../core';
+import { says, text103, text157, text164 } from '../../text/lines';
+import {
+  ahead,
+  aside,
+  atMatt,
+  atVelka,
+  type Face,
+  type Gaze,
+  headOf,
+  nod,
+  onePiece,
+  sad,
+  shadow,
+  sink,
+  tense,
+  up,
+} from './figure';
+import { lipsasascopy, lipsasascopy2 } from './parts';
+
+// ---- idle and in his moods
+
+/** He sways: the head tips over half of the time and comes back. */
+const swaying = (name: string, face: Face, turn = 2.5, [half, last] = [12, 24]) =>
+  motion(name, last + 1, {
+    ...headOf(face, nod(turn, [half, half, last], turn > 0 ? 1.01 : 1)),
+    ...onePiece(sink([half, half, last])),
+    ...shadow,
+  });
+
+export const GPstandnormalstep1 = swaying('GPstandnormalstep1', { gaze: ahead, mouth: 14 });
+export const GPstandnormalstep1copy = swaying('GPstandnormalstep1copy', { gaze: atVelka, mouth: 0 });
+export const GPstandnorlookgirl = GPstandnormalstep1copy.copy('GPstandnorlookgirl');
+export const GPstandnorlookgirlcopy = swaying('GPstandnorlookgirlcopy', { gaze: atMatt, mouth: 0 });
+export const GPstandtensestep1 = swaying('GPstandtensestep1', { gaze: tense, mouth: lipsasascopy2 });
+export const GPstandnorstep3entrytctense = GPstandtensestep1.copy('GPstandnorstep3entrytctense');
+export const GPstandsad = swaying('GPstandsad', { gaze: sad, mouth: lipsasascopy });
+export const GPstandlaughstep1 = swaying('GPstandlaughstep1', { gaze: ahead, mouth: 0 }, -1.8, [6, 13]);
+
+// ---- talking
+
+interface Talk {
+  gaze: Gaze;
+  /** The head turns by so much until the first frame, stays so until the second and is back at the third, the last. */
+  turn: number;
+  nods: readonly [there: number, until: number, home: number];
+  wider?: number;
+  stillBody?: boolean;
+  /** While his mouth moves. */
+  talks: readonly [from: number, to: number];
+  line: Part;
+  scripts?: Record<number, Script | Script[]>;
+}
+
+/** He turns his head, says his line, turns back and stays there. */
+export const talking = (name: string, { gaze, turn, nods, wider, stillBody, talks, line, scripts }: Talk) =>
+  motion(
+    name,
+    nods[2] + 1,
+    {
+      line,
+      ...headOf({ gaze, mouth: 0, talks }, nod(turn, nods, wider)),
+      ...onePiece(...(stillBody ? [] : [sink(nods)])),
+      ...shadow,
+    },
+    { scripts: { [nods[2]]: stop, ...scripts } },
+  );
+
+export const GPstandtalktovelkastep1 = talking('GPstandtalktovelkastep1', {
+  gaze: atVelka,
+  turn: 7.5,
+  nods: [9, 76, 85],
+  talks: [9, 75],
+  line: says(text157, 'goodMorning', {
+    from: [61, -223.2],
+    to: [125.6, -227.1],
+    scale: 0.79,
+    grows: [0, 9],
+    shrinks: [76, 85],
+    mirror: true,
+  }),
+  scripts: {
+    13: sound('grandpaGoodMorning', 'grandpaGoodMorningSND'),
+    85: [stop, cue('morningDiagDone')],
+  },
+});
+
+export const GPstandnorstep4lookmatt = talking('GPstandnorstep4lookmatt', {
+  gaze: atMatt,
+  turn: 7.9,
+  wider: 1.01,
+  stillBody: true,
+  nods: [10, 54, 64],
+  talks: [13, 53],
+  line: says(text164, 'question', {
+    from: [92.6, -187.3],
+    to: [204.5, -162.2],
+    scale: 0.99,
+    grows: [0, 10],
+    shrinks: [54, 64],
+    mirror: true,
+  }),
+  scripts: { 64: [stop, cue('diagDone')] },
+});
+
+// never seen in play
+
+export const GPstandtalktovelka01copy = talking('GPstandtalktovelka01copy', {
+  gaze: aside,
+  turn: 5.7,
+  stillBody: true,
+  nods: [10, 34, 44],
+  talks: [10, 33],
+  line: says(text157, 'good', {
+    from: [68.6, -192.2],
+    to: [123, -193.3],
+    scale: 0.99,
+    grows: [0, 10],
+    shrinks: [34, 44],
+    mirror: true,
+  }),
+});
+
+export const GPstandtalktovelka01ok = talking('GPstandtalktovelka01ok', {
+  gaze: aside,
+  turn: 5.7,
+  nods: [9, 29, 39],
+  talks: [9, 28],
+  line: part(text103, at(-74.8, -239.5, 0.198, { mirror: true, turn: -1, alpha: 0 }))
+    .keys([13, { x: -131.3, y: -271.3, scale: 1.19, alpha: 1 }])
+    .on(0, 38),
+});
+
+export const GPstandnormalstep03Dandelionsflower = talking('GPstandnormalstep03Dandelionsflower', {
+  gaze: ahead,
+  turn: 7.9,
+  wider: 1.01,
+  stillBody: true,
+  nods: [11, 79, 91],
+  talks: [14, 78],
+  line: part(text164, at(-64.2, -264.7, 0.198, { turn: 1, alpha: 0 }))
+    .keys([4, {}], [14, { x: -159, y: -241.4, scale: 0.99, alpha: 1 }])
+    .on(4, 78),
+});
+
+// ---- carried: he hangs at the pointer, quite still but for his eyes
+
+export const GPstandnormalstep1p = motion(
+  'GPstandnormalstep1p',
+  2,
+  {
+    ...headOf({ gaze: up, mouth: 12 }),
+    body: onePiece().body.on(0),
+    otherBody: centred('z12', at(-2.9, 44.5, 0.5)).on(1),
+  },
+  { scripts: { 0: stop } },
+);
