@@ -116,6 +116,8 @@ export class Shape extends Node {
 export interface Lettering {
   size: number;
   colour?: string;
+  /** An edge round the letters. */
+  edge?: { colour: string; width: number };
   font?: string;
   /** Distance of the lines, in letter heights. */
   leading?: number;
@@ -135,7 +137,7 @@ export class Text extends Node {
   }
 
   paint(ctx: Context, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number) {
-    const { size, colour = '#1E2A5A', font = 'Fredoka', leading = 1.15, align = 'center' } = this.look;
+    const { size, colour = '#1E2A5A', edge, font = 'Fredoka', leading = 1.15, align = 'center' } = this.look;
     const side = a * d < b * c ? -1 : 1;
     ctx.globalAlpha = alpha;
     ctx.setTransform(a * side, b * side, c, d, e, f);
@@ -144,8 +146,15 @@ export class Text extends Node {
     ctx.textBaseline = 'middle';
     ctx.fillStyle = colour;
     const top = ((1 - this.lines.length) / 2) * size * leading;
+    if (edge) {
+      ctx.strokeStyle = edge.colour;
+      ctx.lineWidth = 2 * edge.width;
+      ctx.lineJoin = 'round';
+    }
     this.lines.forEach((line, i) => {
-      ctx.fillText(line, 0, top + i * size * leading);
+      const y = top + i * size * leading;
+      if (edge) ctx.strokeText(line, 0, y);
+      ctx.fillText(line, 0, y);
     });
   }
 

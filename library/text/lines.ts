@@ -5,78 +5,94 @@ export const textbox = still('textbox', {
   bubble: pic('_50', at(181.5, -102.9, [0.815, 0.837], { mirror: true, turn: -1.1 })),
 });
 
-type Size = readonly [width: number, height: number];
+interface Bubble {
+  width: number;
+  height: number;
+  x?: number;
+  y?: number;
+  ink?: string;
+}
 
 /** The largest lettering that a bubble of full size takes, by the number of rows. */
 const LARGEST = [48, 41, 33];
 
-/** A line and its bubble, which points down to the right. Rows are split by line breaks; they fill the bubble. */
-const line = (words: string, [width, height]: Size = [0.62, 0.59], x = -112.5, y = -87.7): Page => {
+/** How wide a row is, in letter heights. */
+const widthOf = (row: string) => 0.56 * (row.length - (row.match(/[ .,!'fijlt-]/g)?.length ?? 0) / 2);
+
+/** A line and its bubble, which points down to the right. The lettering fills the bubble. */
+const line = (words: string, { width, height, x = -112.5, y = -87.7, ink = '#000033' }: Bubble): Page => {
   const rows = words.split('\n');
-  const longest = Math.max(...rows.map((row) => row.length));
-  const size = width * Math.min(LARGEST[rows.length - 1]!, 620 / longest);
+  const size = width * Math.min(LARGEST[rows.length - 1]!, 305 / Math.max(...rows.map(widthOf)));
   return {
-    words: text(words, { size, colour: '#000033' }, at(x + 2.7 * width, y - 21 * height)),
+    words: text(words, { size, colour: ink }, at(x + 2.7 * width, y - 21 * height)),
     bubble: part(textbox, at(x, y, [width, height], { mirror: true, turn: -1 })),
   };
 };
-const tall: Size = [0.62, 0.72];
+
+const large = { width: 1.231, height: 1.187 };
+const girls = (words: string) => line(words, { width: 0.62, height: 0.59, ink: '#000000' });
+const girlsLong = (words: string) => line(words, { width: 0.62, height: 0.72, ink: '#000000' });
 
 export const text_Velka = book('text_Velka', {
-  goodMorning: line('Good morning\ngrandpa', [1.231, 1.187]),
-  sandwich: line('Wow! My favorite\nsandwich'),
-  thankYou: line('Thank you'),
+  goodMorning: line('Good morning\ngrandpa', large),
+  sandwich: girls('Wow! My favorite\nsandwich'),
+  thankYou: girls('Thank you'),
   empty3: null,
   empty4: null,
   empty5: null,
-  redBalloon: line('Give me red\nballoon'),
-  interesting: line('This fesko seem to\nbe very interesting'),
-  iWin: line('Yes I win'),
-  niceTry: line('Nice try'),
-  onceMore: line("Let's try once more"),
-  yummy: line("It's yummy"),
+  redBalloon: girls('Give me red\nballoon'),
+  interesting: girls('This fesko seem to\nbe very interesting'),
+  iWin: girls('Yes I win'),
+  niceTry: girls('Nice try'),
+  onceMore: girls("Let's try once more"),
+  yummy: girls("It's yummy"),
   empty12: null,
-  mattCome: line('Matt, you also come'),
-  pitchABurst: line("Let's play\npitch-a-burst"),
-  waterGun: line("Let's try popping\nballoon by filling water\nin it", tall),
-  power: line('I show you\nmy power'),
-  trainRide: line("Hurray! Let's enjoy\ntoy train ride"),
-  popcorns: line('Please give\nme popcorns'),
-  tasty: line("It's so\ntasty and crunchy"),
-  thankYouGrandpa: line('Thank you grandpa.\nIt was fun being\nat Fesko fair', tall),
-  ohNo: line('Oh no'),
-  thoseBalloons: line('You want\nthose balloons'),
-  twoBalloons: line('Give me two\nballoons'),
-  iWon: line('Hurray! I won'),
-  visitStalls: line("Hurray! Let's\nvisit the stalls"),
-  selectStall: line('Select a stall\nof your choice'),
+  mattCome: girls('Matt, you also come'),
+  pitchABurst: girls("Let's play\npitch-a-burst"),
+  waterGun: girlsLong("Let's try popping\nballoon by filling water\nin it"),
+  power: girls('I show you\nmy power'),
+  trainRide: girls("Hurray! Let's enjoy\ntoy train ride"),
+  popcorns: girls('Please give\nme popcorns'),
+  tasty: girls("It's so\ntasty and crunchy"),
+  thankYouGrandpa: girlsLong('Thank you grandpa.\nIt was fun being\nat Fesko fair'),
+  ohNo: girls('Oh no'),
+  thoseBalloons: girls('You want\nthose balloons'),
+  twoBalloons: girls('Give me two\nballoons'),
+  iWon: girls('Hurray! I won'),
+  visitStalls: girls("Hurray! Let's\nvisit the stalls"),
+  selectStall: girls('Select a stall\nof your choice'),
 });
 
-const medium: Size = [1, 0.96];
-const wide: Size = [1.1, 1.06];
-const small = (word: string) => line(word, [0.8, 0.77], -107.8, -76.7);
+const medium = { width: 1, height: 0.96 };
+const wide = { width: 1.1, height: 1.06, x: -109.5, y: -84.7 };
+const small = { width: 0.8, height: 0.77, x: -107.8, y: -76.7 };
 
 /** Grandpa's lines, and the balloon man's "Two". */
 export const text157 = book('text157', {
-  goodMorning: line('Good morning Velka', [1.231, 1.187]),
-  getReady: line('Get ready quickly We\nare going to visit Fesko\nReza today', [1.48, 1.43]),
+  goodMorning: line('Good morning Velka', large),
+  getReady: line('Get ready quickly We\nare going to visit Fesko\nReza today', { width: 1.48, height: 1.43 }),
   good: line('Good', medium),
   meal: line("Let's have\nour meal", medium),
   empty4: null,
   letsGo: line("Let's go now", medium),
   comeOn: line('Come on', medium),
   empty7: null,
-  yes: small('Yes'),
-  letsEat: line("Let's eat\nsomething", wide, -109.5, -84.7),
-  whatPrize: line("Let's see what\nprize you get", wide, -109.5, -84.7),
-  welcome: line('Most welcome\ndear', wide, -109.5, -84.7),
-  howMany: line('How many balloons did\nmy granddaughter buy?', wide, -109.5, -84.7),
-  velkaLetsGo: line("Velka, let's go now", wide, -109.5, -84.7),
-  two: small('Two'),
+  yes: line('Yes', small),
+  letsEat: line("Let's eat\nsomething", wide),
+  whatPrize: line("Let's see what\nprize you get", wide),
+  welcome: line('Most welcome\ndear', wide),
+  howMany: line('How many balloons did\nmy granddaughter buy?', wide),
+  velkaLetsGo: line("Velka, let's go now", wide),
+  two: line('Two', small),
   explore: line("Let's explore\nFesko Reza", medium),
 });
 
-const trainQuestion = line('Matt, would you like\nto enjoy toy train ride?', [1, 1], -48.2, -63.5);
+const trainQuestion = line('Matt, would you like\nto enjoy toy train ride?', {
+  width: 1,
+  height: 1,
+  x: -48.2,
+  y: -63.5,
+});
 export const text164 = book('text164', { question: trainQuestion, again: trainQuestion });
 
 export const text103 = still('text103', {
