@@ -1,0 +1,101 @@
+/**
+ * Matt's eyes, one above the other as he lies. They blink every 35 frames, whatever he does meanwhile; where the
+ * eyeballs stand, and the brows, make the rest.
+ */
+import { at, leaf, motion, type Part, part, type Sym, shape } from '../../core';
+import { eyedropsghjghj } from './parts';
+
+export const Symbol42yrtyrty = leaf('Symbol42yrtyrty', '_45yrtyr', at(0, 0, 0.54, { turn: -82 }));
+export const Symbol43terte = leaf('Symbol43terte', '_46yrtyrey', at(0, 0, 0.545, { turn: -82 }));
+export const Symbol44ertert = leaf('Symbol44ertert', '_47yrtyrtypng', at(0, 0, 0.544, { turn: -82 }));
+export const Symbol45ertert = leaf('Symbol45ertert', '_49yrtyrtey', at(0, 0, 0.407, { turn: -76 }));
+export const Symbol46tretert = leaf('Symbol46tretert', '_48yrtyrty', at(0, 0, 0.445, { turn: -90 }));
+export const Symbol27fghhfg = leaf('Symbol27fghhfg', '_213');
+export const Symbol26ghjhgj = leaf('Symbol26ghjhgj', '_69ghjghjgh', at(0, 0, 0.486, { turn: -90 }));
+export const Symbol27ghjgh = leaf('Symbol27ghjgh', '_68ghjghj', at(0, 0, 0.49, { turn: -82 }));
+
+/** The lower eye is the near one; the upper one is its mirror image, a little smaller. */
+const LOWER = at(2.4, 33);
+const UPPER = at(3.8, -28, [0.95, -0.88]);
+const lid = (eye: Sym, ...frames: number[]) => ({
+  lower: part(eye, LOWER).on(...frames),
+  upper: part(eye, UPPER).on(...frames),
+});
+
+const OPEN = 'M-15 3C-15-9-9-16.5 0-16.5C9.5-16.5 15-8.5 15 3C15 11.5 9.5 16.5 0 16.5C-9.5 16.5-15 11.5-15 3Z';
+const HALF = 'M-15 1C-9 5 9 5 15 .5C15.3 10.5 9.5 16.5 0 16.5C-9.5 16.5-15.3 10.5-15 1Z';
+const opening = (outline: string, eye: 'lower' | 'upper', ...frames: number[]) =>
+  shape(
+    outline,
+    '#000',
+    eye === 'lower' ? { ...LOWER, turn: -90 } : at(3.8, -28, [0.88, 0.95], { turn: -90, mirror: true }),
+  ).on(...frames);
+const openings = (eye: 'lower' | 'upper') => [opening(OPEN, eye, 0, 3, 10, 34), opening(HALF, eye, 4, 6)];
+
+interface Gaze {
+  /** Where the eyeballs look from their rest: towards the chin, and towards the lower eye. */
+  looks?: readonly [x: number, y: number];
+  /** How far the eyeballs move while the lids are half shut. */
+  halfShut?: readonly [x: number, y: number];
+  brow?: Sym;
+  /** How far the brows sink, half shut and shut. */
+  sinks?: readonly [half: number, shut: number];
+}
+
+const eyes = (
+  name: string,
+  { looks = [0, 0], halfShut = [0, 0], brow = Symbol46tretert, sinks = [1.9, 3.7] }: Gaze = {},
+) => {
+  const ball = (eye: 'lower' | 'upper', x: number, y: number): Part =>
+    part(Symbol45ertert, at(x + looks[0], y + looks[1], 1, { turn: -14 }))
+      .steps(
+        [4, { x: x + looks[0] + halfShut[0], y: y + looks[1] + halfShut[1] }],
+        [10, { x: x + looks[0], y: y + looks[1] }],
+      )
+      .on(0, 6, 10, 34)
+      .inside(...openings(eye));
+  const browAt = (x: number, y: number, flip: number) =>
+    part(brow, at(x, y, [1, flip], { turn: 2.3 })).steps(
+      [4, { x: x + sinks[0] }],
+      [7, { x: x + sinks[1] }],
+      [10, { x }],
+    );
+  const open = lid(Symbol42yrtyrty, 0, 3, 10, 34);
+  const half = lid(Symbol43terte, 4, 6);
+  const shut = lid(Symbol44ertert, 7, 9);
+  return motion(name, 35, {
+    lowerBrow: browAt(-29.7, 34.7, 1.05),
+    upperBrow: browAt(-29, -32.3, -0.92),
+    lowerBall: ball('lower', 3.4, 31),
+    upperBall: ball('upper', 4.8, -29.3),
+    lowerOpen: open.lower,
+    upperOpen: open.upper,
+    lowerHalf: half.lower,
+    upperHalf: half.upper,
+    lowerShut: shut.lower,
+    upperShut: shut.upper,
+  });
+};
+
+export const bro_side_baby_eye_blink = eyes('bro_side_baby_eye_blink', { halfShut: [1.4, 0], sinks: [2.2, 3.3] });
+export const bro_side_baby_eyevelka = eyes('bro_side_baby_eyevelka', { looks: [-4.3, -4.5] });
+export const bro_side_baby_eyeballoon = eyes('bro_side_baby_eyeballoon', { looks: [-8.1, -6] });
+export const bro_side_baby_eye_blinksad = eyes('bro_side_baby_eye_blinksad', {
+  halfShut: [1.4, 0],
+  brow: Symbol27fghhfg,
+  sinks: [0.5, 1],
+});
+export const bro_side_baby_eye_blinkdown = eyes('bro_side_baby_eye_blinkdown', {
+  looks: [1.4, 1],
+  halfShut: [0, -1.7],
+});
+
+/** Squeezed shut, with running tears. */
+export const bro_side_baby_eye_blinkcry = motion('bro_side_baby_eye_blinkcry', 35, {
+  lowerTears: part(eyedropsghjghj, at(12, 50, [0.7, -0.7], { turn: 60 })),
+  upperTears: part(eyedropsghjghj, at(12, -42, 0.67, { turn: -66 })),
+  lowerCrease: part(Symbol26ghjhgj, at(-21.7, 33.1, 1, { turn: 2.3 })),
+  upperCrease: part(Symbol26ghjhgj, at(-20.1, -29.9, [1, -0.9], { turn: 2.3 })),
+  lowerLid: part(Symbol27ghjgh, LOWER),
+  upperLid: part(Symbol27ghjgh, UPPER),
+});

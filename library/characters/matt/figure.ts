@@ -1,0 +1,231 @@
+/**
+ * How Matt is put together. A pose says which face he makes, how his head nods, what his hands are and how far his arms
+ * are bent at which frame; everything else is the same in every pose. Turns are in degrees from where he rests.
+ */
+import {
+  at,
+  free,
+  type Key,
+  type Move,
+  motion,
+  move,
+  type Part,
+  type Parts,
+  part,
+  type Script,
+  type Spot,
+  type Sym,
+} from '../../core';
+import {
+  bro_side_baby_2,
+  bro_side_baby_arm1,
+  bro_side_baby_body,
+  bro_side_baby_foot,
+  bro_side_baby_hand,
+  bro_side_baby_hand1,
+  bro_side_baby_head_01,
+  bro_side_baby_leg_01,
+  bro_side_baby_leg_02,
+  bro_side_baby_leg_03,
+  bro_side_baby_leg_04,
+  bro_side_baby_lips,
+  bro_side_baby_plam_02,
+  dsdwwed,
+  matt_sit_foot1,
+  Symbol35,
+  Symbol36,
+} from './parts';
+
+/** One frame of a part throughout, or another one from each given frame on. */
+type Shown = number | [from: number, frame: number][];
+const show = <T extends Part>(part: T, frames: Shown) =>
+  typeof frames === 'number' ? part.held(frames) : part.held(...frames);
+
+type Turns = Key<number>[];
+const turning = (pivot: Move['pivot'], turns: Turns): Move =>
+  move(pivot, ...turns.map(([frame, turn, pace]): Key<Partial<Spot>> => [frame, { turn }, pace]));
+
+/** Keys out to the middle of a pose and back again, so that its last frame meets its first. */
+export const there = <V>(frames: number, far: V, near: V): Key<V>[] => [
+  [Math.floor((frames - 1) / 2), far],
+  [frames - 1, near],
+];
+
+// ---- the head: mouth, eyes and head turn about the neck as one
+
+export interface Face {
+  mouth?: Shown;
+  /** The height of the mouth, where it moves. */
+  lips?: Turns;
+  eyes: Sym;
+  /** How the eyes run, if they don't just blink. */
+  gaze?: [frame: number, run: typeof free][];
+  nods: Turns;
+}
+
+const TILT = { turn: -2.3 };
+
+export const face = ({ mouth = 0, lips = [], eyes, gaze = [[0, free]], nods }: Face, ...moves: Move[]) => {
+  const all = [turning([6, 24], nods), ...moves];
+  return {
+    mouth: show(part(bro_side_baby_lips, at(-27.8, -15.1, 1, TILT), ...all), mouth).keys(
+      ...lips.map(([frame, height]): Key<Partial<Spot>> => [frame, { scale: [height, 1] }]),
+    ),
+    eyes: part(eyes, at(-70.7, -14.9, 1, TILT), ...all).as(...gaze),
+    head: part(bro_side_baby_head_01, at(-93.9, 5.5, 1, TILT), ...all).held(1),
+  };
+};
+
+// ---- the arms: the sleeve turns about the shoulder, the hand goes to its place, the forearm joins the two
+
+/** The turn of the sleeve, then the place of the wrist and the turn of the hand, at a frame. */
+export type Reach = readonly [frame: number, sleeve: number, x: number, y: number, turn: number];
+
+export interface Arm {
+  hand?: Shown;
+  forearm?: number;
+  reach: Reach[];
+}
+
+type Point = readonly [x: number, y: number];
+interface Side {
+  sleeve: Sym;
+  forearm: Sym;
+  /** The hands are drawn for the front arm; for the back one they are flipped over. */
+  flip: 1 | -1;
+  shoulder: Point;
+  elbow: Point;
+  /** Where the forearms end: the resting one, and the others. */
+  wrists: readonly [Point, Point];
+}
+const FRONT: Side = {
+  sleeve: bro_side_baby_arm1,
+  forearm: bro_side_baby_hand,
+  flip: 1,
+  shoulder: [12, 42],
+  elbow: [39, 66],
+  wrists: [
+    [45, 38],
+    [45, 38],
+  ],
+};
+const BACK: Side = {
+  sleeve: bro_side_baby_2,
+  forearm: bro_side_baby_hand1,
+  flip: -1,
+  shoulder: [11, -45],
+  elbow: [38, -61],
+  wrists: [
+    [45, -41],
+    [47, -34.5],
+  ],
+};
+
+const degrees = 180 / Math.PI;
+
+/** Where everything is between two keys. */
+function reaching(reach: Reach[], frame: number): Reach {
+  const next = reach.findIndex(([at]) => at >= frame);
+  const to = reach.at(next)!;
+  const from = reach[next - 1] ?? to;
+  const t = to === from ? 0 : (frame - from[0]) / (to[0] - from[0]);
+  return to.map((value, i) => from[i]! + (value - from[i]!) * t) as unknown as Reach;
+}
+
+/** The forearm from the elbow of the turned sleeve to the wrist; it gets longer and shorter with the distance. */
+function join({ shoulder, elbow, wrists }: Side, forearm: number, [frame, sleeve, x, y]: Reach): Key<Partial<Spot>> {
+  const [across, along] = [elbow[0] - shoulder[0], elbow[1] - shoulder[1]];
+  const [cos, sin] = [Math.cos(sleeve / degrees), Math.sin(sleeve / degrees)];
+  const from: Point = [shoulder[0] + across * cos - along * sin, shoulder[1] + across * sin + along * cos];
+  const wrist = wrists[forearm && 1];
+  const drawn: Point = [wrist[0] - elbow[0], wrist[1] - elbow[1]];
+  const length = Math.max(Math.hypot(x - from[0], y - from[1]), 12);
+  const stretch = Math.sqrt(length ** 2 - drawn[0] ** 2) / Math.abs(drawn[1]);
+  const turn = (Math.atan2(y - from[1], x - from[0]) - Math.atan2(drawn[1] * stretch, drawn[0])) * degrees;
+  return [frame, { x: from[0], y: from[1], scale: [1, stretch], turn: turn - 360 * Math.round(turn / 360) }];
+}
+
+const arm = (side: Side, frames: number, { hand = 0, forearm = 0, reach }: Arm, ...moves: Move[]) => {
+  const { sleeve, shoulder, elbow, flip } = side;
+  const joined = Array.from({ length: frames }, (_, frame) => join(side, forearm, reaching(reach, frame)));
+  return {
+    hand: show(part(bro_side_baby_plam_02, at(0, 0, [1, flip], { pivot: [45, 38] }), ...moves), hand).keys(
+      ...reach.map(([frame, , x, y, turn]): Key<Partial<Spot>> => [frame, { x, y, turn }]),
+    ),
+    forearm: part(side.forearm, at(0, 0, 1, { pivot: elbow }), ...moves)
+      .held(forearm)
+      .keys(...joined),
+    sleeve: part(sleeve, at(...shoulder, 1, { pivot: shoulder }), ...moves)
+      .held(0)
+      .keys(...reach.map(([frame, turn]): Key<Partial<Spot>> => [frame, { turn }])),
+  };
+};
+
+// ---- the poses
+
+/** What lies before what, from front to back. */
+const LAYERS = {
+  resting: 'backHand frontHand frontForearm thing mouth eyes backForearm head frontSleeve body backSleeve legs',
+  playing: 'frontHand frontForearm thing backHand mouth eyes head frontSleeve body backForearm backSleeve legs',
+  clapping: 'backHand frontForearm frontHand thing mouth eyes backForearm head frontSleeve body backSleeve legs',
+  eating: 'frontHand frontForearm backHand backForearm thing mouth eyes head frontSleeve body backSleeve legs',
+};
+
+export interface Pose extends Face {
+  front: Arm;
+  back: Arm;
+  layers?: keyof typeof LAYERS;
+  /** What he holds. */
+  thing?: Parts;
+  /** How his trunk leans and stretches over his hips, and all above with it; he breathes if nothing else is said. */
+  trunk?: Key<Partial<Spot>>[];
+  scripts?: Record<number, Script | Script[]>;
+}
+
+const HIPS = [95, 0] as const;
+const breathing = (frames: number) => there<Partial<Spot>>(frames, { scale: [1.01, 1] }, { scale: 1 });
+
+const posing =
+  (body: (...moves: Move[]) => Part, legs: Parts) =>
+  (name: string, frames: number, { front, back, layers = 'resting', thing = {}, trunk, scripts, ...look }: Pose) => {
+    const lean = move(HIPS, ...(trunk ?? breathing(frames)));
+    const { mouth, eyes, head } = face(look, lean);
+    const frontArm = arm(FRONT, frames, front, lean);
+    const backArm = arm(BACK, frames, back, lean);
+    const all: Record<string, Parts> = {
+      thing,
+      mouth: { mouth },
+      eyes: { eyes },
+      head: { head },
+      frontHand: { frontHand: frontArm.hand },
+      frontForearm: { frontForearm: frontArm.forearm },
+      frontSleeve: { frontSleeve: frontArm.sleeve },
+      backHand: { backHand: backArm.hand },
+      backForearm: { backForearm: backArm.forearm },
+      backSleeve: { backSleeve: backArm.sleeve },
+      body: { body: body(lean) },
+      legs,
+    };
+    const parts: Parts = Object.assign({}, ...LAYERS[layers].split(' ').map((layer) => all[layer]));
+    return motion(name, frames, parts, { scripts });
+  };
+
+/** Sitting in a seat that hides his legs: his body is one picture. */
+export const sitting = posing((...moves) => part(Symbol36, at(0, 0), ...moves), {});
+
+/** With his legs, as he is held in somebody's arms. */
+export const whole = posing((...moves) => part(bro_side_baby_body, at(38, -2, 1, { turn: -4.2 }), ...moves).held(1), {
+  frontFoot: part(bro_side_baby_foot, at(0, 0)).held(2),
+  frontShin: part(bro_side_baby_leg_04, at(0, 0)).held(0),
+  frontThigh: part(bro_side_baby_leg_03, at(0, 0)).held(0),
+  backFoot: part(matt_sit_foot1, at(0, 0)).held(2),
+  backShin: part(bro_side_baby_leg_02, at(0, 0)).held(0),
+  backThigh: part(bro_side_baby_leg_01, at(0, 0)).held(0),
+  hip: part(dsdwwed, at(76.2, -50.3)),
+});
+
+/** Sitting with his hands in his lap: only his head moves, the rest is one picture. */
+export const headOnly = (name: string, frames: number, look: Face) => {
+  const breath = move(HIPS, ...breathing(frames));
+  return motion(name, frames, { ...face(look, breath), body: part(Symbol35, at(0, 0), breath) });
+};

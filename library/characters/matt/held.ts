@@ -1,0 +1,208 @@
+/** Matt in somebody's arms, drawn with his legs: he plays with what was won at the wheel, or eats it. */
+import { at, cue, held, hush, inPass, loop, type Part, part, type Script, type Spot, sound, stop } from '../../core';
+import { Mc_RattletoyS, Mc_TeddybearsofttoyS } from '../../widgets/props';
+import { bro_side_baby_eye_blink, bro_side_baby_eye_blinkdown, bro_side_baby_eyevelka } from './eyes';
+import { type Pose, type Reach, there, whole } from './figure';
+
+// ---- he sits and looks
+
+const idle = (eyes: Pose['eyes']): Pose => ({
+  eyes,
+  nods: there(25, -2, 0),
+  front: {
+    reach: [
+      [0, 0, 45, 38, 0],
+      [12, -0.8, 44, 38.4, 1],
+      [24, 0, 45, 38, 0],
+    ],
+  },
+  back: {
+    reach: [
+      [0, 0, 45, -41, 0],
+      [12, 0.8, 44, -41.4, -1],
+      [24, 0, 45, -41, 0],
+    ],
+  },
+});
+
+export const mattnormal1inGpcopy = whole('mattnormal1inGpcopy', 25, idle(bro_side_baby_eye_blink));
+export const mattnormal1copy2 = whole('mattnormal1copy2', 25, idle(bro_side_baby_eyevelka));
+
+// ---- he plays with a toy: out in 9 frames, back in 9
+
+type Place = readonly [sleeve: number, x: number, y: number, turn: number];
+interface Play {
+  toy: Part;
+  /** Where the toy and the hands are on the way out. */
+  moves: Partial<Spot>;
+  front: readonly [near: Place, far: Place];
+  back: readonly [near: Place, far: Place];
+  backHand?: number;
+  scripts?: Pose['scripts'];
+}
+
+const swing = ([near, far]: Play['front']): Reach[] => [near, far, near].map((place, i) => [i * 9, ...place]);
+
+const play = (name: string, { toy, moves, front, back, backHand = 4, scripts }: Play, from: Partial<Spot>) =>
+  whole(name, 19, {
+    mouth: 2,
+    eyes: bro_side_baby_eye_blink,
+    gaze: [[0, held(0)]],
+    nods: there(19, -4.5, 0),
+    trunk: there(19, { turn: -1.5 }, { turn: 0 }),
+    layers: 'playing',
+    thing: { toy12: toy.keys([9, moves], [18, from]) },
+    front: { reach: swing(front) },
+    back: { reach: swing(back), hand: backHand, forearm: 3 },
+    scripts,
+  });
+
+/** Round again without the first frame, so that its sound plays on; the last time he stops and the stall ends. */
+const playUntil =
+  (times: number, ...then: Script[]): Script =>
+  (clip) => {
+    clip.passes++;
+    if (clip.passes < times) clip.playFrom(1);
+    else for (const script of [stop, ...then, cue('endThisLevel')]) script(clip);
+  };
+
+const TEDDY = { x: 62, y: -3, turn: -94 };
+const teddy = () => part(Mc_TeddybearsofttoyS, at(TEDDY.x, TEDDY.y, 1, { turn: TEDDY.turn }));
+const hug = [
+  [-4, 62, 45, 10],
+  [4, 62, -44, -10],
+] as const;
+
+export const mattplayteddy = play(
+  'mattplayteddy',
+  {
+    toy: teddy(),
+    moves: { x: 34, y: 0, turn: -78, scale: [1.03, 1] },
+    front: [hug[0], [0, 38, 47, -20]],
+    back: [hug[1], [0, 34, -44, 30]],
+    scripts: { 0: loop('teddySound', 'teddySND'), 18: playUntil(4, hush('teddySND')) },
+  },
+  { ...TEDDY, scale: 1 },
+);
+export const mattplayteddycopy = play(
+  'mattplayteddycopy',
+  {
+    toy: teddy(),
+    moves: { x: 58, turn: -92.3 },
+    front: [hug[0], [0, 59, 45, 8]],
+    back: [hug[1], [0, 59, -44, -8]],
+  },
+  TEDDY,
+);
+
+/** Placed by its handle. */
+const rattle = (x: number, y: number, turn: number) => part(Mc_RattletoyS, at(x, y, 1.1, { turn, pivot: [11, 10] }));
+
+export const mattplayrattle = play(
+  'mattplayrattle',
+  {
+    toy: rattle(34, 34, -34),
+    moves: { x: 13, y: 46, turn: -29, scale: [1.03, 1.1] },
+    front: [
+      [0, 38, 46, -20],
+      [35, 20, 57, -30],
+    ],
+    back: [
+      [-6, 38, -44, 40],
+      [-10, 30, -50, 52],
+    ],
+    backHand: 2,
+    scripts: { 0: loop('rattleSound', 'rattleSND'), 18: playUntil(5, hush('rattleSND')) },
+  },
+  { x: 34, y: 34, turn: -34, scale: 1.1 },
+);
+export const mattplayrattlecopy = play(
+  'mattplayrattlecopy',
+  {
+    toy: rattle(46, 30, -34),
+    moves: { x: 40, turn: -32.7 },
+    front: [
+      [0, 50, 42, -20],
+      [2, 44, 42, -22],
+    ],
+    back: [
+      [0, 45, -40, 10],
+      [-2, 42, -42, 14],
+    ],
+  },
+  { x: 46, turn: -34 },
+);
+
+// ---- he eats: the front hand brings it to his mouth
+
+const still: Reach[] = [[0, 0, 45, -41, 0]];
+
+export const mattnoreaticecream = whole('mattnoreaticecream', 31, {
+  mouth: [
+    [0, 2],
+    [4, 8],
+    [16, 0],
+    [22, 2],
+  ],
+  eyes: bro_side_baby_eye_blinkdown,
+  nods: [
+    [9, 2.9],
+    [21, 2.9],
+    [30, 0],
+  ],
+  trunk: [],
+  layers: 'eating',
+  front: {
+    hand: 8,
+    forearm: 1,
+    reach: [
+      [0, -10, 48, 34, -10],
+      [9, -30, 25, 17, 5],
+      [21, -30, 25, 17, 5],
+      [30, -10, 48, 34, -10],
+    ],
+  },
+  back: { reach: still },
+  scripts: { 13: sound('eatSound', 'eatSND'), 30: inPass(2, stop, cue('endThisLevel')) },
+});
+
+/** Four sucks of 12 frames. */
+const SUCKS = [8, 20, 32, 44, 56];
+
+export const mattnoreatcandycopy2 = whole('mattnoreatcandycopy2', 64, {
+  mouth: [
+    [0, 2],
+    [8, 0],
+    [57, 2],
+  ],
+  lips: [
+    ...SUCKS.flatMap((frame): [number, number][] => [
+      [frame, 1],
+      [frame + 6, 0.88],
+    ]).slice(0, -1),
+  ],
+  eyes: bro_side_baby_eye_blinkdown,
+  nods: [...SUCKS.map((frame, i): [number, number] => [frame, i % 2 ? 0 : 2.9]), [63, 0]],
+  trunk: [],
+  layers: 'eating',
+  front: {
+    hand: [
+      [0, 5],
+      [8, 7],
+      [57, 5],
+    ],
+    forearm: 1,
+    reach: [
+      [0, -10, 48, 34, -10],
+      [8, -30, 5, 12, 5],
+      [56, -30, 5, 12, 5],
+      [63, -10, 48, 34, -10],
+    ],
+  },
+  back: { reach: still },
+  scripts: {
+    8: sound('lollipopSound', 'lollipopSND'),
+    57: hush('lollipopSND'),
+    63: inPass(2, stop, cue('endThisLevel')),
+  },
+});

@@ -1,0 +1,113 @@
+/**
+ * What baby Matt is made of. He is drawn lying, the top of his head to the left; whoever shows him turns him upright.
+ *
+ * The front arm is the one on the viewer's side, in front of his body; the back arm lies behind it. Body, limbs and
+ * hands are drawn where they rest in the whole figure, so all of them stand at its origin and turn about its joints;
+ * mouth, eyes and head have their own middles.
+ */
+import { at, centred, leaf, motion, part, pic, still } from '../../core';
+import { Mc_IcecreamS, mc_candy, mc_candycopy } from '../../widgets/props';
+
+// ---- the head
+
+/** 0 rest, 1 cry, 2 smile, 3 "no", 4 shock, 5 sad, 6 chewing, 8 round the ice cream; 7 and 9 show none. */
+export const bro_side_baby_lips = motion('bro_side_baby_lips', 10, {
+  rest: centred('_143', at(0, 0, 0.445)).on(0),
+  cry: centred('_248', at(0, 0, 0.445)).on(1),
+  smile: centred('_144', at(0, 0, 0.445)).on(2),
+  no: centred('_220', at(0, 0, 0.445)).on(3),
+  shock: centred('_209', at(0, 0, 0.445)).on(4),
+  sad: centred('_221', at(0, 0, 0.445)).on(5),
+  chewing: centred('_145', at(0, 0, 0.445)).on(6),
+  licking: centred('_518', at(0, 0, 0.445)).on(8),
+});
+
+export const bro_side_baby_head_01 = motion('bro_side_baby_head_01', 2, {
+  head: centred('_147', at(0, 0, 0.445)).on(1),
+});
+
+/** For the head shake the curl is a piece of its own, in front of the bare head. */
+export const bro_side_baby_head_01copy2 = motion('bro_side_baby_head_01copy2', 2, {
+  bareHead: centred('_218', at(0, 0, 0.445)).on(1),
+});
+export const bro_side_baby_head_01copy = still('bro_side_baby_head_01copy', {
+  curl: pic('_219', at(-97.5, -68.1, 0.445)),
+});
+
+// ---- the tears: a drop that runs away from the eye and bursts
+
+export const Symbol28ghjgh = leaf('Symbol28ghjgh', '_67jjjhggjhgfg', at(0, 0, 0.52, { turn: 1.7 }));
+export const Symbol29ghjghj = leaf('Symbol29ghjghj', '_67jjjhggjhgfg', at(0, 0, 0.593, { turn: 13.9 }));
+export const Symbol30ghjghjgh = leaf('Symbol30ghjghjgh', '_67jjjhggjhgfg', at(0, 0, [0.684, 0.478], { skew: [8, 14] }));
+export const Symbol31jfghj = still('Symbol31jfghj', {
+  falling: centred('_67jjjhggjhgfg', at(4, 17, [0.565, 0.543], { turn: 51.7 })),
+  flying: centred('_67jjjhggjhgfg', at(8, -17, [0.684, 0.443], { skew: [-12, -20] })),
+});
+export const eyedropsghjghj = motion('eyedropsghjghj', 4, {
+  born: part(Symbol28ghjgh, at(12, 0)).on(0),
+  grown: part(Symbol29ghjghj, at(24, 4)).on(1),
+  stretched: part(Symbol30ghjghjgh, at(38, 6)).on(2),
+  burst: part(Symbol31jfghj, at(48, 4)).on(3),
+});
+
+// ---- the arms: shoulder to elbow, elbow to wrist, hand
+
+export const bro_side_baby_arm1 = motion('bro_side_baby_arm1', 2, { sleeve: pic('_148', at(-3.7, 26.5, 0.445)).on(0) });
+export const bro_side_baby_arm1copy = still('bro_side_baby_arm1copy', { sleeve: pic('_550', at(-21.4, 28, 0.445)) });
+export const bro_side_baby_2 = motion('bro_side_baby_2', 2, { sleeve: pic('_149', at(-5.4, -77.5, 0.445)) });
+
+/** 0 resting, 1 raised, 2 waving. */
+export const bro_side_baby_hand = motion('bro_side_baby_hand', 3, {
+  resting: pic('_142', at(25.1, 32.7, 0.445)).on(0),
+  raised: pic('_171', at(22.6, 32.2, 0.445)).on(1, 2),
+});
+
+/** 0 resting, 1 raised, 3 holding something up. */
+export const bro_side_baby_hand1 = motion('bro_side_baby_hand1', 4, {
+  resting: pic('_146', at(27.1, -75.1, 0.445)).on(0, 0, 2, 2),
+  raised: pic('_170', at(22.4, -76.6, 0.563)).on(1),
+  holding: pic('_208', at(22.4, -76.6, 0.6)).on(3),
+});
+
+/** Where the fingers close round a stick, and how it leans in them. */
+const grip = (scale: number, y: number, turn = -63) => at(45, 26, scale, { turn, pivot: [0, y] });
+
+/** 0 bare, 1 fist, 2 spread, 3 round the bottle, 4 gripping, 5 with the lollipop, 6 and 7 its stick, 8 with the ice cream. */
+export const bro_side_baby_plam_02 = motion('bro_side_baby_plam_02', 9, {
+  bare: pic('_141', at(33, 7.6, 0.445)).on(0, 0, 5, 8),
+  fist: pic('_249', at(31, 4.8, 0.531)).on(1),
+  spread: pic('_169', at(28.3, 4, 0.541)).on(2),
+  closed: pic('_111', at(45, 38, [0.524, -0.524], { turn: -9, pivot: [12.2, 1.9] })).on(3),
+  gripping: pic('_111', at(45, 38, [0.64, -0.64], { turn: -9, pivot: [12.2, 1.9] })).on(4),
+  lollipop: part(mc_candy, grip(0.5, 55)).on(5),
+  stick: part(mc_candycopy, grip(0.5, 25)).on(6, 7),
+  iceCream: part(Mc_IcecreamS, grip(1, 26, -69)).on(8),
+});
+
+// ---- the body
+
+export const bro_side_baby_body = motion('bro_side_baby_body', 3, {
+  dress: centred('mattdress', at(0, 0)).on(1),
+  neck: centred('_158', at(-47, -2.4, 0.445)).on(1),
+});
+
+/** The seated body in one picture, with the arms and without them. */
+export const Symbol35 = still('Symbol35', { body: pic('z6', at(-34.3, 88.7, [0.335, 0.333], { turn: -90 })) });
+export const Symbol36 = still('Symbol36', { body: pic('z7', at(-34.2, 64.5, [0.335, 0.333], { turn: -90 })) });
+
+// ---- hip, legs and feet
+
+export const dsdwwed = still('dsdwwed', { hip: pic('_157', at(0, 0, 0.445)) });
+export const bro_side_baby_leg_01 = motion('bro_side_baby_leg_01', 2, { thigh: pic('_156', at(78.7, -75, 0.445)) });
+export const bro_side_baby_leg_02 = motion('bro_side_baby_leg_02', 2, { shin: pic('_155', at(113.9, -83, 0.445)) });
+export const matt_sit_foot1 = motion('matt_sit_foot1', 3, { foot: pic('_154', at(141.4, -90.9, 0.445)).on(2) });
+export const bro_side_baby_leg_03 = motion('bro_side_baby_leg_03', 2, {
+  thigh: pic('_153', at(77.8, -11.1, 0.445)).on(0),
+});
+export const bro_side_baby_leg_04 = motion('bro_side_baby_leg_04', 2, {
+  cuff: pic('_151', at(105.9, 15.1, 0.445)),
+  shin: pic('_152', at(125.1, 15.5, 0.445)),
+});
+export const bro_side_baby_foot = motion('bro_side_baby_foot', 3, { foot: pic('_150', at(135.4, 2.8, 0.445)).on(2) });
+
+export const mc_waterbottlecopy = leaf('mc_waterbottlecopy', '_178', at(-3.5, -3.3, 0.445));
