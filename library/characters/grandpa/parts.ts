@@ -2,7 +2,7 @@
  * The pieces Grandpa is put together from. His mouth and hands are books of pictures that don't stop by themselves:
  * every pose holds them at a frame or lets them run in step with it.
  */
-import { at, centred, leaf, motion, type PictureId, part, pic, stop } from '../../core';
+import { at, centred, leaf, motion, type PictureId, part, pic, shape, still, stop } from '../../core';
 import { doller, mc_feskoticket1 } from '../../widgets/props';
 
 // ---- the head
@@ -30,6 +30,9 @@ export const gpleg = leaf('gpleg', '_60');
 export const gjacket2tshcopy = leaf('gjacket2tshcopy', '_59');
 export const armmtsh = leaf('armmtsh', '_58', at(3.8, -0.8, 0.445));
 export const arm00tsha = leaf('arm00tsha', '_62');
+
+/** Where a press reaches him, also between arm and body. */
+export const hit = still('hit', { touch: shape('M-66.5 -117 H66.6 V117.1 H-66.5 Z', 'rgba(69,69,69,0.008)') });
 
 // ---- the forearms, near and far
 

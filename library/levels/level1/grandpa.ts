@@ -1,0 +1,95 @@
+/** Grandpa in Velka's bedroom: by the door, where he comes and goes, and beside her bed, where he talks with her. */
+import { aside } from '../../characters/grandpa/figure';
+import { hit } from '../../characters/grandpa/parts';
+import {
+  GPstandlaughstep1,
+  GPstandnormalstep1,
+  GPstandnormalstep1copy,
+  GPstandtalktovelka01ok,
+  GPstandtalktovelkastep1,
+  GPstandtensestep1,
+  talking,
+} from '../../characters/grandpa/standing';
+import { at, book, type Clip, cue, motion, part, type Sym, shape, sound, stop } from '../../core';
+import { says, text157 } from '../../text/lines';
+
+export const GPstandtalktovelka01copy2 = talking('GPstandtalktovelka01copy2', {
+  gaze: aside,
+  turn: 5.7,
+  nods: [10, 130, 140],
+  talks: [10, 129],
+  line: says(text157, 'getReady', {
+    from: [122.7, -227.8],
+    to: [170.2, -228.8],
+    scale: 0.87,
+    grows: [0, 10],
+    shrinks: [130, 140],
+    mirror: true,
+  }),
+  scripts: {
+    15: sound('grandpaGetReadyQuickly', 'grandpaGetReadyQuicklySND'),
+    140: [stop, cue('outingDiagDone')],
+  },
+});
+
+// ---- through the door: he is seen only in its opening until he has stepped into the room
+
+const opening = 'M-55,158 V-117 C-55,-143 -31,-157.5 0,-157.5 C31,-157.5 55,-143 55,-117 V158 Z';
+const doorway = shape(opening, '#000', at(40.1, -30.5));
+const threshold = shape(opening, '#000', at(26.7, -13.7, [1.25, 1.1]));
+
+export const GPstandcometoHroom = motion(
+  'GPstandcometoHroom',
+  19,
+  {
+    grandpa: part(GPstandnormalstep1, at(-85.8, -29.6, 0.453, { mirror: true }))
+      .keys([9, { x: 40, y: -14.1 }], [18, { x: -1.7, y: -1, scale: 0.57 }])
+      .inside(doorway.on(0, 8), threshold.on(9)),
+  },
+  { scripts: { 18: [stop, cue('grandpaCame')] } },
+);
+
+export const GPstandgotoroom = motion(
+  'GPstandgotoroom',
+  19,
+  {
+    grandpa: part(GPstandnormalstep1, at(-1.7, -1, 0.567, { mirror: true }))
+      .keys([9, { x: 41.6, y: -27.3, scale: 0.51 }], [18, { x: -86.9, y: -28.2, scale: 0.45 }])
+      .inside(doorway.on(9, 18)),
+  },
+  { scripts: { 18: [stop, cue('grandpaGone')] } },
+);
+
+// ---- the two places where he stands
+
+const standing = (pose: Sym<Clip>) => part(pose, at(-1.7, -1, 0.567, { mirror: true }));
+/** It lets presses beside his arms count as well. */
+const touch = part(hit, at(0.8, -7.3, [1.063, 0.985], { skew: [0, -1.1] }));
+
+export const Mc_Grandpa_st1_1 = book(
+  'Mc_Grandpa_st1_1',
+  {
+    normal: standing(GPstandnormalstep1),
+    tense: standing(GPstandtensestep1),
+    laugh: standing(GPstandlaughstep1),
+    comeAnim: part(GPstandcometoHroom, at(0, 0)),
+    goAnim: part(GPstandgotoroom, at(0, 0)),
+    blank: null,
+  },
+  { behind: { grhit: touch.on(0, 4) } },
+);
+
+export const Mc_Grandpa_st1_2 = book(
+  'Mc_Grandpa_st1_2',
+  {
+    normal: standing(GPstandnormalstep1),
+    lookVelka: standing(GPstandnormalstep1copy),
+    tense: standing(GPstandtensestep1),
+    laugh: standing(GPstandlaughstep1),
+    morningDiag: standing(GPstandtalktovelkastep1),
+    outingDiag: standing(GPstandtalktovelka01copy2),
+    sayok: standing(GPstandtalktovelka01ok),
+    blank: null,
+  },
+  { behind: { grhit: touch.on(0, 6) } },
+);
