@@ -1,7 +1,7 @@
 /** Runs in the browser for `npm run bench`. */
 import { loadImage } from '../boot/preload';
 import { type Clip, Picture, pictures, Stage, still } from '../display';
-import { idle } from '../library/characters/velka/front-poses';
+import { VK_NormalFr } from '../library/characters/velka/front-poses';
 import { PICTURES, type PictureId } from '../library/core/pictures';
 
 const CLIPS = 300;
@@ -26,7 +26,7 @@ export async function measure() {
   const ctx = canvas.getContext('2d')!;
   const clips = () => [...root.all()].filter((node) => 'frame' in node).length;
   for (let i = 0; clips() < CLIPS; i++) {
-    const girl = root.add(idle.create());
+    const girl = root.add(VK_NormalFr.create());
     girl.place({ x: 30 + ((i * 67) % 740), y: 60 + ((i * 41) % 300), scale: 0.4 });
     stage.tick();
     for (const node of (girl as Clip).all())

@@ -3,21 +3,7 @@
  *
  * Every eye clip is one recipe with another gaze, mood or clock; every mouth is a page of a sheet that poses hold.
  */
-import {
-  at,
-  type Clip,
-  centred,
-  leaf,
-  type Move,
-  motion,
-  move,
-  part,
-  pic,
-  type Spot,
-  type Sym,
-  shape,
-  stop,
-} from '../../core';
+import { at, centred, leaf, type Move, motion, move, part, pic, type Spot, type Sym, shape, stop } from '../../core';
 
 // ---- what the eyes are made of
 
@@ -207,12 +193,25 @@ export const VKfacecopy2 = motion('VKfacecopy2', 1, { face: bareFace });
 /** The same with earrings. */
 export const VKfacecopy = motion('VKfacecopy', 2, { ...earrings, face: bareFace }, sheet);
 
-/** Her head, its parts from front to back; it turns about the chin at (-2, 26). */
+/**
+ * Her head, its parts from front to back; it turns about the chin, and `stretch` is what eyes and mouth do besides.
+ */
 export const frontHead = (
-  { eyes, lips, face = VKfacecopy }: { eyes: Sym; lips: number; face?: Sym<Clip> },
+  {
+    eyes,
+    lips,
+    face = VKfacecopy,
+    stretch = {},
+  }: {
+    eyes: Sym;
+    lips: number;
+    face?: Sym;
+    stretch?: { eyes?: Move; mouth?: Move };
+  },
   ...moves: Move[]
 ) => ({
-  eyes: part(eyes, at(4.3, -56.9, 1.387), ...moves),
-  mouth: part(VKlips, at(-1.9, -4.3, 0.966), ...moves).held(lips),
+  eyes: part(eyes, at(4.3, -56.9, 1.387), ...[stretch.eyes ?? []].flat(), ...moves),
+  mouth: part(VKlips, at(-1.9, -4.3, 0.966), ...[stretch.mouth ?? []].flat(), ...moves).held(lips),
   face: part(face, at(0, -81.5, 0.966), ...moves),
 });
+export const CHIN = [-2, 26] as const;

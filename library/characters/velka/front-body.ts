@@ -1,0 +1,269 @@
+/**
+ * Velka's body from the front: trunk and clothes, legs, arms and hands. All her pieces share one place in every pose;
+ * `frontArm` and `frontLegs` put the limbs together at their joints.
+ */
+import {
+  at,
+  centred,
+  type Key,
+  leaf,
+  type Move,
+  motion,
+  type PictureId,
+  part,
+  pic,
+  type Spot,
+  type Sym,
+  shape,
+  stop,
+} from '../../core';
+
+/** A sheet shows one of its pages, which the pose chooses; by itself it stands still. */
+const sheet = { scripts: { 0: stop } };
+
+export const shdw = leaf('shdw', '_20', at(0, 0, 0.296));
+
+// ---- the body in one piece, with arms and without
+
+export const Symbol39 = leaf('Symbol39', 'z10', at(0, 0, 0.333));
+export const Symbol40 = leaf('Symbol40', 'z11', at(0, 0, 0.333));
+
+// ---- trunk and clothes
+
+/** Her clothes: 0 day dress, 1 nightdress, 2 bathrobe, 3 raincoat. */
+export const swimdress01 = motion(
+  'swimdress01',
+  4,
+  {
+    dress: pic('Df1', at(-71.6, -40.5)).on(0),
+    nightdress: pic('Df2', at(-61.4, -39.4)).on(1),
+    bathrobe: pic('Df3', at(-57, -49.3)).on(2),
+    raincoat: pic('Df4', at(-74.6, -42.5)).on(3),
+  },
+  sheet,
+);
+
+const trunk = pic('_26', at(-38.1, -41.9, 0.445));
+
+/** Her trunk in any of the clothes; the raincoat has a back that shows beside her. */
+const dressed = (name: string) =>
+  motion(
+    name,
+    4,
+    {
+      clothes: part(swimdress01, at(0, 0)).held([0, 0], [1, 1], [2, 2], [3, 3]),
+      trunk,
+      lining: shape('M-20 -16H20V16H-20Z', '#005FBA', at(3.5, -8)).on(2),
+      back: pic('_381', at(-68, -96.4, 0.445)).on(3),
+    },
+    sheet,
+  );
+export const VKdresscopy = dressed('VKdresscopy');
+export const VKdressseat = dressed('VKdressseat');
+
+/** In her bathrobe. */
+export const VKdressbathrobe = motion('VKdressbathrobe', 1, {
+  robe: part(swimdress01, at(0, 0)).held(2),
+  trunk: pic('_13', at(-38.1, -41.9, 0.445)),
+  collar: pic('_12', at(-20.4, -25.1, 0.445)),
+});
+
+/** In undershirt and shorts. */
+export const nappycopyHairwash = motion('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) }, sheet);
+export const swimdress03 = motion('swimdress03', 1, { shorts: part(nappycopyHairwash, at(0, 0, 0.814)).held(0) });
+export const VKdresswoutbathrobe = motion('VKdresswoutbathrobe', 1, {
+  shorts: part(swimdress03, at(3.5, 80.5)),
+  trunk,
+});
+
+// ---- the arms: every piece hangs from its joint
+
+const shoulder = [-7.9, -25.9] as const;
+const elbow = [-0.1, -26.7] as const;
+const wrist = [6.2, -14.3] as const;
+
+/** A picture whose joint lies at `joint` in the symbol; in the picture itself the joint is at `within`, in units. */
+const hung = (id: PictureId, joint: readonly [number, number], within: readonly [number, number]) =>
+  pic(id, at(joint[0] - within[0], joint[1] - within[1], 0.445));
+
+const upperArm = hung('_14', shoulder, [12.68, 7]);
+/** The upper arm: 0 bare, then with the sleeves of nightdress, festive dress and raincoat. */
+export const VKarm1copy = motion(
+  'VKarm1copy',
+  4,
+  {
+    nightdress: hung('_35', shoulder, [16.5, 10.5]).on(1),
+    raincoat: hung('_382', shoulder, [15.8, 8.6]).on(3),
+    arm: upperArm,
+  },
+  sheet,
+);
+
+/** The forearm: 0 bare, 1 in the raincoat. */
+export const VKhand1copy2 = motion(
+  'VKhand1copy2',
+  2,
+  { raincoat: hung('_380', elbow, [13.8, 10.5]).on(1), forearm: hung('_9', elbow, [13.13, 7.7]) },
+  sheet,
+);
+
+/** The hands, by page. */
+export const hand = {
+  rest: 0,
+  cheer: 2,
+  clap: 5,
+  clapEdge: 7,
+  wave: 9,
+  fist: 11,
+  thumbUp: 15,
+  atLips: 18,
+  explain: 25,
+  offer: 26,
+  pinch: 27,
+  roundBox: 28,
+  roundString: 30,
+} as const;
+
+/** Hands drawn in the place of the resting one have their wrist at the same point of their drawing. */
+const palm = (id: PictureId, left: number, top: number) => hung(id, wrist, [6.1 - left, -15 - top]);
+
+/** Hands that she also has when she stands turned: drawn larger, with the wrist at a point of the picture, some turned. */
+const lent = (id: PictureId, scale: number, [x, y]: readonly [number, number], turn = 0) =>
+  pic(id, at(wrist[0], wrist[1], scale, { turn, pivot: [x / scale, y / scale] }));
+
+export const VKpam = motion(
+  'VKpam',
+  31,
+  {
+    rest: hung('_8', wrist, [17.8, 2.6]).on(hand.rest),
+    cheer: hung('_383', wrist, [19.58, 6]).on(hand.cheer),
+    clap: palm('_173', -15, -21).on(hand.clap),
+    clapEdge: hung('_174', wrist, [8.1, 3.6]).on(hand.clapEdge),
+    wave: lent('_45', 0.514, [28.75, 7.8], -45).on(hand.wave),
+    fist: palm('_30', -15.9, -18).on(hand.fist),
+    thumbUp: palm('_478', -20.4, -16.6).on(hand.thumbUp),
+    atLips: lent('_480', 0.395, [13.36, 6.1]).on(hand.atLips),
+    explain: lent('_415', 0.679, [9.05, 10.34], 45).on(hand.explain),
+    offer: lent('_120', 0.551, [16.65, 6.63]).on(hand.offer),
+    pinch: palm('_37', -15, -18.4).on(hand.pinch),
+    roundBox: palm('_479', -10.7, -18.2).on(hand.roundBox),
+    roundString: lent('_118', 0.547, [6.13, 11.45], 90).on(hand.roundString),
+  },
+  sheet,
+);
+
+/** How an arm is bent: each piece in degrees outward from hanging straight down; the hand goes on like the forearm. */
+export interface Bend {
+  upper: number;
+  fore: number;
+  hand?: number;
+}
+
+export const hanging: Bend = { upper: 30, fore: -4 };
+
+const UPPER = 43.5;
+const FORE = 45.5;
+
+/**
+ * An arm on the viewer's left or right, bent as given and then as at each key. The hand and the forearm lie in front of
+ * the body, the upper arm behind it: a pose puts them where it wants them.
+ */
+export const frontArm = (
+  side: 'left' | 'right',
+  page: number,
+  rest: Bend = hanging,
+  keys: readonly Key<Bend>[] = [],
+  ...moves: Move[]
+) => {
+  const out = side === 'left' ? -1 : 1;
+  const step = (length: number, angle: number) =>
+    [out * length * Math.sin((angle * Math.PI) / 180), length * Math.cos((angle * Math.PI) / 180)] as const;
+  const spots = ({ upper, fore, hand = fore }: Bend) => {
+    const [ux, uy] = step(UPPER, upper);
+    const [fx, fy] = step(FORE, fore);
+    const [x, y] = [out * 37, 37.5];
+    const spot = (x: number, y: number, angle: number, pivot: readonly [number, number]): Spot =>
+      at(x, y, 1, { turn: -out * angle, pivot, mirror: side === 'left' });
+    return [
+      spot(x, y, upper, shoulder),
+      spot(x + ux, y + uy, fore, elbow),
+      spot(x + ux + fx, y + uy + fy, hand, wrist),
+    ];
+  };
+  const piece = (symbol: Sym, index: number) =>
+    part(symbol, spots(rest)[index]!, ...moves).keys(
+      ...keys.map(([frame, bend, pace]): Key<Partial<Spot>> => {
+        const { x, y, turn } = spots(bend)[index]!;
+        return [frame, { x, y, turn }, pace];
+      }),
+    );
+  return { palm: piece(VKpam, 2).held(page), fore: piece(VKhand1copy2, 1), upper: piece(VKarm1copy, 0) };
+};
+
+// ---- the legs
+
+/** A thigh, lying with the hip to the right: 0 bare, 1 in the shade of a skirt. */
+export const B_leg1copy = motion(
+  'B_leg1copy',
+  2,
+  { shade: pic('_16', at(-33.4, -20.2, 0.445)).on(1), thigh: pic('_15', at(-52.4, -21.1, 0.445)) },
+  sheet,
+);
+export const B_leg2copy = motion('B_leg2copy', 3, { shin: pic('_17', at(-18.9, -43.9, 0.445)).on(0) }, sheet);
+/** A foot: 0 in its sandal, 1 bare. */
+export const B_leg3copy = motion(
+  'B_leg3copy',
+  2,
+  { sandal: pic('_19', at(-5.5, -7.7, 0.445)).on(0), bare: pic('_18', at(-5.5, -7.7, 0.445)).on(1) },
+  sheet,
+);
+
+const THIGH = 67;
+const SHIN = 58;
+
+interface Legs {
+  /** Pages of thigh and foot. */
+  thigh: 0 | 1;
+  foot: 0 | 1;
+  /** Degrees by which thighs and shins are turned outward. */
+  spread?: readonly [thigh: number, shin: number];
+}
+
+/** Both legs below the hips, which are 109 above the ankles when she stands. */
+const legs = ({ thigh, foot, spread = [0, 0] }: Legs) => {
+  const leg = (side: 'left' | 'right') => {
+    const out = side === 'left' ? -1 : 1;
+    const mirror = side === 'left';
+    const step = (length: number, angle: number) => [
+      out * length * Math.sin((angle * Math.PI) / 180),
+      length * Math.cos((angle * Math.PI) / 180),
+    ];
+    const hip = [out * 21, -94];
+    const [tx, ty] = step(THIGH, spread[0]);
+    const [sx, sy] = step(SHIN, spread[1]);
+    const knee = [hip[0]! + tx!, hip[1]! + ty!];
+    return {
+      foot: part(B_leg3copy, at(knee[0]! + sx!, knee[1]! + sy!, 1, { mirror, pivot: [15, -5.2] })).held(foot),
+      shin: part(B_leg2copy, at(knee[0]!, knee[1]!, 1, { mirror, turn: -out * spread[1], pivot: [0, -29.9] })).held(0),
+      thigh: part(B_leg1copy, at(hip[0]!, hip[1]!, 1, { mirror, turn: -out * (90 + spread[0]), pivot: [33, 0] })).held(
+        thigh,
+      ),
+    };
+  };
+  const [left, right] = [leg('left'), leg('right')];
+  return {
+    leftFoot: left.foot,
+    rightFoot: right.foot,
+    leftShin: left.shin,
+    rightShin: right.shin,
+    leftThigh: left.thigh,
+    rightThigh: right.thigh,
+  };
+};
+
+const SANDAL = 0;
+const BARE = 1;
+export const Velk_legscopy = motion('Velk_legscopy', 2, legs({ thigh: 1, foot: SANDAL }), sheet);
+export const Velk_legscopy2 = motion('Velk_legscopy2', 2, legs({ thigh: 1, foot: BARE }), sheet);
+export const Velk_legscopy3 = motion('Velk_legscopy3', 2, legs({ thigh: 0, foot: BARE }), sheet);
+export const Velk_legsseat = motion('Velk_legsseat', 1, legs({ thigh: 1, foot: SANDAL, spread: [36, -26] }));
