@@ -1,0 +1,45 @@
+/** What flies up round Velka: hearts when she laughs, and the kiss that she blows. */
+import { at, centred, leaf, motion, move, part, stop } from '../../core';
+
+export const Mc_Baloon11 = leaf('Mc_Baloon11', '_28', at(0, 0, 1));
+
+/** A heart that sets out at a frame, swings to the left at `swing`, is largest then, and fades on its way up. */
+const heart = (start: number, swing: number, [width, height]: readonly [number, number]) => {
+  const fade = move([0, 0], [swing + 2, {}], [swing + 20, { alpha: 0.512 }], [82, { alpha: 0 }]);
+  return part(Mc_Baloon11, at(-1, 0.7, [0.145, 0.111], { turn: -26 }), fade)
+    .on(start, 82)
+    .keys(
+      [start, {}],
+      [(start + swing) / 2, { x: -58, y: -46, turn: 2 }],
+      [swing, { x: -107, y: -107, scale: [width, height], turn: -28 }],
+      [swing + 20, { x: -97, y: -162, turn: -6 }],
+      [82, { x: -161, y: -243.3, scale: [0.14, 0.11], turn: -50 }],
+    );
+};
+
+export const Heart001 = motion('Heart001', 83, {
+  front: heart(10, 50, [0.28, 0.22]),
+  back: heart(0, 41, [0.42, 0.33]),
+});
+
+export const lipsfdhdf = motion('lipsfdhdf', 1, { lips: centred('_481', at(0, 0, 0.445)) });
+
+/** The blown kiss flies out to the right, curves back and fades as it grows. */
+export const fdddfsfwe = motion(
+  'fdddfsfwe',
+  15,
+  {
+    Dlip: part(lipsfdhdf, at(-4.2, -5.9, 0.971))
+      .on(1, 14)
+      .keys(
+        [1, {}],
+        [3, { x: 48.9, y: -3.1, scale: 1.65 }],
+        [5, { x: 102.4, y: 29.4, scale: 2.33 }],
+        [7, { x: 157, y: 14, scale: 3.02 }],
+        [10, { x: 124.8, y: -70.3, scale: 4.04 }],
+        [12, { x: 68.4, y: -81.1, scale: 4.63, alpha: 0.5 }],
+        [14, { x: 11.8, y: -69.6, scale: 5.23, alpha: 0 }],
+      ),
+  },
+  { scripts: { 14: stop } },
+);

@@ -1,0 +1,160 @@
+/**
+ * The eyes of Velka standing. She is seen in three-quarter view, so each eye is a clip of its own: a pose places one on the
+ * viewer's left and one, mirrored, on the right. All of them are one eye with another gaze, mood or clock.
+ */
+import { at, centred, type Key, leaf, motion, move, type PictureId, part, type Sym, shape } from '../../core';
+
+// ---- what an eye is made of
+
+export const iball3_4hfghfgg = leaf('iball3_4hfghfgg', '_12fgfdgfd5', at(0, 0, 0.339));
+export const BackPatch1fhhggf = leaf('BackPatch1fhhggf', '_12hghgf6', at(0, 0, 0.349));
+export const BackPatch2gfhfhg = leaf('BackPatch2gfhfhg', '_12fghhg7', at(0, 0, 0.349));
+export const BackPatch3hfghfg = leaf('BackPatch3hfghfg', '_12fghgfhgf8', at(0, 0, 0.349));
+
+export const iball3_4uioiu = leaf('iball3_4uioiu', '_125tyutyu', at(0, 0, 0.339));
+export const BackPatch4truytyu = leaf('BackPatch4truytyu', '_12tyuty2', at(0, 0, 0.372));
+export const BackPatch5tyutyu = leaf('BackPatch5tyutyu', '_1ytytuty23', at(0, 0, 0.372));
+export const BackPatch6rtyuyt = leaf('BackPatch6rtyuyt', '_12tyutytyu4', at(0, 0, 0.372));
+
+export const eyedropshspe01copy2 = leaf('eyedropshspe01copy2', '_17pngcopy', at(0, 0, 0.303));
+/** A tear that wells up. */
+export const sobingdrop = motion('sobingdrop', 13, {
+  drop: part(eyedropshspe01copy2, at(0.9, 3.2, [0.944, 1.135], { pivot: [0, -8] })).keys(
+    [6, { scale: [0.944, 1.3] }],
+    [12, { scale: [0.944, 1.135] }],
+  ),
+});
+
+/** The opening of the eye, as the pictures have it; the eyeball shows only inside. */
+const OPEN = 'M-15 6C-15.5 -5 -9 -10.5 1 -10.5C11 -10.5 17 -5 17 6C17 16.2 11 21.4 1 21.4C-9 21.4 -14.5 16.2 -15 6Z';
+const HALF = 'M-14.8 8C-10 1 12 1 16.8 8C16.5 16.8 11 21.4 1 21.4C-9 21.4 -14.5 16.8 -14.8 8Z';
+
+interface Side {
+  opening: ReturnType<typeof at>;
+  ball: readonly [Sym, x: number, y: number];
+  lids: readonly [open: Sym, half: Sym, shut: Sym];
+  brow: PictureId;
+  /** The viewer's right: its pose mirrors it. */
+  mirrored: boolean;
+}
+
+const left: Side = {
+  opening: at(3.7, 1, 1, { turn: 5 }),
+  ball: [iball3_4hfghfgg, 5, 8.65],
+  lids: [BackPatch1fhhggf, BackPatch2gfhfhg, BackPatch3hfghfg],
+  brow: '_1hggf0',
+  mirrored: false,
+};
+const right: Side = {
+  opening: at(0.6, 1.1),
+  ball: [iball3_4uioiu, 3.9, 8.7],
+  lids: [BackPatch4truytyu, BackPatch5tyutyu, BackPatch6rtyuyt],
+  brow: '_1tyuytu0',
+  mirrored: true,
+};
+
+// ---- the eye
+
+type Gaze = readonly [x: number, y: number];
+
+interface Look {
+  /** Where she looks: how far the eyeballs are from looking ahead, to the viewer's right and down. */
+  gaze?: Gaze;
+  /** Where the eyeballs go from there, and when. */
+  roams?: Key<Gaze>[];
+  frames?: number;
+  worried?: boolean;
+  tears?: boolean;
+  blinks?: boolean;
+}
+
+/** An eye that blinks once in a round: half shut on frames 4 to 6, shut on 7 to 9. */
+const eye = (name: string, side: Side, look: Look) => {
+  const { gaze = [0, 0], roams = [], frames = 40, worried = false, tears = false, blinks = true } = look;
+  const awake = blinks ? [0, 3, 10, frames - 1] : [0, frames - 1];
+
+  const shift = ([x, y]: Gaze) => ({ x: side.mirrored ? -x : x, y });
+  const looks = move([0, 0], [0, shift(gaze)]);
+  const sinks = move([0, 0], [4, { y: blinks ? -gaze[1] / 2 : 0 }, 'cut'], [10, { y: 0 }, 'cut']);
+  const goes = move([0, 0], ...roams.map(([frame, to, pace]) => [frame, shift(to), pace] as const));
+  const dips = move([0, 0], [4, { y: 1.2 }, 'cut'], [7, { y: 4 }, 'cut'], [10, { y: 0 }, 'cut']);
+
+  const [ball, x, y] = side.ball;
+  const [open, half, shut] = side.lids;
+  const lid = { ...side.opening, turn: 0 };
+  const parts = {
+    brow: worried
+      ? centred(side.brow, at(4, -33, [0.274, -0.274], { turn: -12 }), dips)
+      : centred(side.brow, at(3.1, -38.5, 0.274), ...(blinks ? [dips] : [])),
+    ball: part(ball, at(x, y), looks, sinks, goes)
+      .on(...(blinks ? [0, 6, 10, frames - 1] : awake))
+      .inside(shape(OPEN, '#000', side.opening).on(...awake), shape(HALF, '#000', side.opening).on(4, 6)),
+    open: part(open, at(0.4, -1.6)).on(...awake),
+  };
+  return motion(name, frames, {
+    ...(tears ? { tear: part(sobingdrop, at(lid.x + 0.5, lid.y + 20.5, 0.757)) } : {}),
+    ...parts,
+    ...(blinks ? { half: part(half, at(0.4, -1.6)).on(4, 6), shut: part(shut, at(0.4, -1.6)).on(7, 9) } : {}),
+  });
+};
+
+const eyes = (leftName: string, rightName: string, look: Look = {}) =>
+  [eye(leftName, left, look), eye(rightName, right, look)] as const;
+
+/** Ahead, to the viewer's left, ahead, to the right, ahead. */
+const glances = (far: number): Key<Gaze>[] =>
+  [
+    [10, -1],
+    [16, -far / 2],
+    [19, -far],
+    [29, -far / 2],
+    [32, -1],
+    [42, far / 4],
+    [46, far * 0.85],
+    [57, far / 4],
+    [60, -1],
+  ].map(([frame, x]) => [frame!, [x!, -0.5], 'cut']);
+
+export const [Eyebkink001, Eyeblink002wel] = eyes('Eyebkink001', 'Eyeblink002wel');
+export const Eyeblink002 = Eyeblink002wel.copy('Eyeblink002');
+export const Eyebkink001wel = eye('Eyebkink001wel', left, { roams: [[4, [0.7, -0.5], 'cut']] });
+export const [Eyebkink001wheel, Eyeblink002wheel] = eyes('Eyebkink001wheel', 'Eyeblink002wheel', {
+  gaze: [-3.9, -11.8],
+});
+export const [Eyebkink001think, Eyeblink002think] = eyes('Eyebkink001think', 'Eyeblink002think', { gaze: [4.4, -10] });
+export const [Eyebkink001lookcbaord, Eyeblink002lookcboard] = eyes('Eyebkink001lookcbaord', 'Eyeblink002lookcboard', {
+  gaze: [-5.8, -6.1],
+});
+export const [Eyebkink001lookballoon, Eyeblink002lookballoon] = eyes(
+  'Eyebkink001lookballoon',
+  'Eyeblink002lookballoon',
+  { gaze: [-3.9, -11.1] },
+);
+export const [Eyebkink001glamp, Eyeblink002glamp] = eyes('Eyebkink001glamp', 'Eyeblink002glamp', { gaze: [-0.6, 1.8] });
+export const [Eyebkink001copybooksearch, Eyeblink002copybooksearch] = eyes(
+  'Eyebkink001copybooksearch',
+  'Eyeblink002copybooksearch',
+  {
+    gaze: [-4.1, -10.3],
+    roams: [
+      [12, [2.3, 10.3]],
+      [15, [2.3, 10.3]],
+      [28, [0, 0]],
+    ],
+    frames: 51,
+    blinks: false,
+  },
+);
+export const [Eyebkinkwatch, Eyeblinkwacth1] = eyes('Eyebkinkwatch', 'Eyeblinkwacth1', {
+  roams: glances(8.7),
+  frames: 75,
+});
+export const [Eyebkinkwatchtense, Eyeblinkwacthtense1] = eyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1', {
+  roams: glances(6.6),
+  frames: 75,
+  worried: true,
+});
+export const [Eyebkinksobbing, Eyeblinksobbing1] = eyes('Eyebkinksobbing', 'Eyeblinksobbing1', {
+  worried: true,
+  tears: true,
+});
