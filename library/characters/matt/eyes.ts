@@ -79,7 +79,7 @@ const eyes = (
 
 export const bro_side_baby_eye_blink = eyes('bro_side_baby_eye_blink', { halfShut: [1.4, 0], sinks: [2.2, 3.3] });
 export const bro_side_baby_eyevelka = eyes('bro_side_baby_eyevelka', { looks: [-4.3, -4.5] });
-export const bro_side_baby_eyeballoon = eyes('bro_side_baby_eyeballoon', { looks: [-8.1, -6] });
+export const bro_side_baby_eyeballoon = eyes('bro_side_baby_eyeballoon', { looks: [-7, -5.4] });
 export const bro_side_baby_eye_blinksad = eyes('bro_side_baby_eye_blinksad', {
   halfShut: [1.4, 0],
   brow: Symbol27fghhfg,
@@ -92,8 +92,8 @@ export const bro_side_baby_eye_blinkdown = eyes('bro_side_baby_eye_blinkdown', {
 
 /** Squeezed shut, with running tears. */
 export const bro_side_baby_eye_blinkcry = motion('bro_side_baby_eye_blinkcry', 35, {
-  lowerTears: part(eyedropsghjghj, at(12, 50, [0.7, -0.7], { turn: 60 })),
-  upperTears: part(eyedropsghjghj, at(12, -42, 0.67, { turn: -66 })),
+  lowerTears: part(eyedropsghjghj, at(12, 50, [0.55, -0.55], { turn: 60 })),
+  upperTears: part(eyedropsghjghj, at(12, -42, 0.52, { turn: -66 })),
   lowerCrease: part(Symbol26ghjhgj, at(-21.7, 33.1, 1, { turn: 2.3 })),
   upperCrease: part(Symbol26ghjhgj, at(-20.1, -29.9, [1, -0.9], { turn: 2.3 })),
   lowerLid: part(Symbol27ghjgh, LOWER),

@@ -5,6 +5,7 @@
 import {
   at,
   free,
+  held,
   type Key,
   type Move,
   motion,
@@ -46,12 +47,14 @@ const turning = (pivot: Move['pivot'], turns: Turns): Move =>
   move(pivot, ...turns.map(([frame, turn, pace]): Key<Partial<Spot>> => [frame, { turn }, pace]));
 
 /** Keys out to the middle of a pose and back again, so that its last frame meets its first. */
-export const there = <V>(frames: number, far: V, near: V): Key<V>[] => [
+export const swing = <V>(frames: number, far: V, near: V): Key<V>[] => [
   [Math.floor((frames - 1) / 2), far],
   [frames - 1, near],
 ];
 
 // ---- the head: mouth, eyes and head turn about the neck as one
+
+type Runs = [frame: number, run: typeof free][];
 
 export interface Face {
   mouth?: Shown;
@@ -59,20 +62,30 @@ export interface Face {
   lips?: Turns;
   eyes: Sym;
   /** How the eyes run, if they don't just blink. */
-  gaze?: [frame: number, run: typeof free][];
+  gaze?: Runs;
+  /** Other eyes, open, from a frame on. */
+  lastEyes?: [from: number, eyes: Sym];
   nods: Turns;
 }
 
-const TILT = { turn: -2.3 };
+/** Open eyes that never blink. */
+export const STARING: Runs = [[0, held(0)]];
 
-export const face = ({ mouth = 0, lips = [], eyes, gaze = [[0, free]], nods }: Face, ...moves: Move[]) => {
-  const all = [turning([6, 24], nods), ...moves];
+export const HEAD = at(-93.9, 5.5, 1, { turn: -2.3 });
+export const nodding = (nods: Turns) => turning([6, 24], nods);
+
+export const face = ({ mouth = 0, lips = [], eyes, gaze = [[0, free]], lastEyes, nods }: Face, ...moves: Move[]) => {
+  const all = [nodding(nods), ...moves];
+  const look = (eyes: Sym, runs: Runs) => part(eyes, at(-70.7, -14.9, 1, { turn: -2.3 }), ...all).as(...runs);
+  const pair: Parts = lastEyes
+    ? { first: look(eyes, gaze).on(0, lastEyes[0] - 1), last: look(lastEyes[1], STARING).on(lastEyes[0], Infinity) }
+    : { eyes: look(eyes, gaze) };
   return {
-    mouth: show(part(bro_side_baby_lips, at(-27.8, -15.1, 1, TILT), ...all), mouth).keys(
+    mouth: show(part(bro_side_baby_lips, at(-27.8, -15.1, 1, { turn: -2.3 }), ...all), mouth).keys(
       ...lips.map(([frame, height]): Key<Partial<Spot>> => [frame, { scale: [height, 1] }]),
     ),
-    eyes: part(eyes, at(-70.7, -14.9, 1, TILT), ...all).as(...gaze),
-    head: part(bro_side_baby_head_01, at(-93.9, 5.5, 1, TILT), ...all).held(1),
+    eyes: pair,
+    head: part(bro_side_baby_head_01, HEAD, ...all).held(1),
   };
 };
 
@@ -95,8 +108,8 @@ interface Side {
   flip: 1 | -1;
   shoulder: Point;
   elbow: Point;
-  /** Where the forearms end: the resting one, and the others. */
-  wrists: readonly [Point, Point];
+  /** How long the forearms are: the resting one, and the others. */
+  lengths: readonly [resting: number, other: number];
 }
 const FRONT: Side = {
   sleeve: bro_side_baby_arm1,
@@ -104,10 +117,7 @@ const FRONT: Side = {
   flip: 1,
   shoulder: [12, 42],
   elbow: [39, 66],
-  wrists: [
-    [45, 38],
-    [45, 38],
-  ],
+  lengths: [28.6, 28.6],
 };
 const BACK: Side = {
   sleeve: bro_side_baby_2,
@@ -115,10 +125,7 @@ const BACK: Side = {
   flip: -1,
   shoulder: [11, -45],
   elbow: [38, -61],
-  wrists: [
-    [45, -41],
-    [47, -34.5],
-  ],
+  lengths: [21.2, 28],
 };
 
 const degrees = 180 / Math.PI;
@@ -133,28 +140,28 @@ function reaching(reach: Reach[], frame: number): Reach {
 }
 
 /** The forearm from the elbow of the turned sleeve to the wrist; it gets longer and shorter with the distance. */
-function join({ shoulder, elbow, wrists }: Side, forearm: number, [frame, sleeve, x, y]: Reach): Key<Partial<Spot>> {
+function join(
+  { shoulder, elbow, lengths }: Side,
+  forearm: number,
+  [frame, sleeve, x, y]: Reach,
+): [number, Partial<Spot>] {
   const [across, along] = [elbow[0] - shoulder[0], elbow[1] - shoulder[1]];
   const [cos, sin] = [Math.cos(sleeve / degrees), Math.sin(sleeve / degrees)];
   const from: Point = [shoulder[0] + across * cos - along * sin, shoulder[1] + across * sin + along * cos];
-  const wrist = wrists[forearm && 1];
-  const drawn: Point = [wrist[0] - elbow[0], wrist[1] - elbow[1]];
-  const length = Math.max(Math.hypot(x - from[0], y - from[1]), 12);
-  const stretch = Math.sqrt(length ** 2 - drawn[0] ** 2) / Math.abs(drawn[1]);
-  const turn = (Math.atan2(y - from[1], x - from[0]) - Math.atan2(drawn[1] * stretch, drawn[0])) * degrees;
-  return [frame, { x: from[0], y: from[1], scale: [1, stretch], turn: turn - 360 * Math.round(turn / 360) }];
+  const stretch = Math.hypot(x - from[0], y - from[1]) / lengths[forearm && 1];
+  return [frame, { x: from[0], y: from[1], scale: [stretch, 1], turn: Math.atan2(y - from[1], x - from[0]) * degrees }];
 }
 
 const arm = (side: Side, frames: number, { hand = 0, forearm = 0, reach }: Arm, ...moves: Move[]) => {
-  const { sleeve, shoulder, elbow, flip } = side;
+  const { sleeve, shoulder, flip } = side;
   const joined = Array.from({ length: frames }, (_, frame) => join(side, forearm, reaching(reach, frame)));
   return {
     hand: show(part(bro_side_baby_plam_02, at(0, 0, [1, flip], { pivot: [45, 38] }), ...moves), hand).keys(
       ...reach.map(([frame, , x, y, turn]): Key<Partial<Spot>> => [frame, { x, y, turn }]),
     ),
-    forearm: part(side.forearm, at(0, 0, 1, { pivot: elbow }), ...moves)
+    forearm: part(side.forearm, at(0, 0), ...moves)
       .held(forearm)
-      .keys(...joined),
+      .steps(...joined),
     sleeve: part(sleeve, at(...shoulder, 1, { pivot: shoulder }), ...moves)
       .held(0)
       .keys(...reach.map(([frame, turn]): Key<Partial<Spot>> => [frame, { turn }])),
@@ -168,6 +175,7 @@ const LAYERS = {
   resting: 'backHand frontHand frontForearm thing mouth eyes backForearm head frontSleeve body backSleeve legs',
   playing: 'frontHand frontForearm thing backHand mouth eyes head frontSleeve body backForearm backSleeve legs',
   clapping: 'backHand frontForearm frontHand thing mouth eyes backForearm head frontSleeve body backSleeve legs',
+  sucking: 'backHand frontForearm frontHand backForearm thing mouth eyes head frontSleeve body backSleeve legs',
   eating: 'frontHand frontForearm backHand backForearm thing mouth eyes head frontSleeve body backSleeve legs',
 };
 
@@ -177,25 +185,28 @@ export interface Pose extends Face {
   layers?: keyof typeof LAYERS;
   /** What he holds. */
   thing?: Parts;
-  /** How his trunk leans and stretches over his hips, and all above with it; he breathes if nothing else is said. */
   trunk?: Key<Partial<Spot>>[];
   scripts?: Record<number, Script | Script[]>;
 }
 
 const HIPS = [95, 0] as const;
-const breathing = (frames: number) => there<Partial<Spot>>(frames, { scale: [1.01, 1] }, { scale: 1 });
+/** How his trunk leans and stretches over the hips, with all above it. He breathes if nothing else is said. */
+export const leaning = (
+  frames: number,
+  trunk: Key<Partial<Spot>>[] = swing(frames, { scale: [1.01, 1] }, { scale: 1 }),
+) => move(HIPS, ...trunk);
 
 const posing =
   (body: (...moves: Move[]) => Part, legs: Parts) =>
   (name: string, frames: number, { front, back, layers = 'resting', thing = {}, trunk, scripts, ...look }: Pose) => {
-    const lean = move(HIPS, ...(trunk ?? breathing(frames)));
+    const lean = leaning(frames, trunk);
     const { mouth, eyes, head } = face(look, lean);
     const frontArm = arm(FRONT, frames, front, lean);
     const backArm = arm(BACK, frames, back, lean);
     const all: Record<string, Parts> = {
       thing,
       mouth: { mouth },
-      eyes: { eyes },
+      eyes,
       head: { head },
       frontHand: { frontHand: frontArm.hand },
       frontForearm: { frontForearm: frontArm.forearm },
@@ -225,7 +236,8 @@ export const whole = posing((...moves) => part(bro_side_baby_body, at(38, -2, 1,
 });
 
 /** Sitting with his hands in his lap: only his head moves, the rest is one picture. */
-export const headOnly = (name: string, frames: number, look: Face) => {
-  const breath = move(HIPS, ...breathing(frames));
-  return motion(name, frames, { ...face(look, breath), body: part(Symbol35, at(0, 0), breath) });
+export const headOnly = (name: string, frames: number, { trunk, ...look }: Face & Pick<Pose, 'trunk'>) => {
+  const lean = leaning(frames, trunk);
+  const { mouth, eyes, head } = face(look, lean);
+  return motion(name, frames, { mouth, ...eyes, head, body: part(Symbol35, at(0, 0), lean) });
 };

@@ -1,14 +1,14 @@
 /** Matt in somebody's arms, drawn with his legs: he plays with what was won at the wheel, or eats it. */
-import { at, cue, held, hush, inPass, loop, type Part, part, type Script, type Spot, sound, stop } from '../../core';
+import { at, cue, hush, inPass, loop, type Part, part, type Script, type Spot, sound, stop } from '../../core';
 import { Mc_RattletoyS, Mc_TeddybearsofttoyS } from '../../widgets/props';
 import { bro_side_baby_eye_blink, bro_side_baby_eye_blinkdown, bro_side_baby_eyevelka } from './eyes';
-import { type Pose, type Reach, there, whole } from './figure';
+import { type Pose, type Reach, STARING, swing, whole } from './figure';
 
 // ---- he sits and looks
 
 const idle = (eyes: Pose['eyes']): Pose => ({
   eyes,
-  nods: there(25, -2, 0),
+  nods: swing(25, -2, 0),
   front: {
     reach: [
       [0, 0, 45, 38, 0],
@@ -41,19 +41,19 @@ interface Play {
   scripts?: Pose['scripts'];
 }
 
-const swing = ([near, far]: Play['front']): Reach[] => [near, far, near].map((place, i) => [i * 9, ...place]);
+const hands = ([near, far]: Play['front']): Reach[] => [near, far, near].map((place, i) => [i * 9, ...place]);
 
 const play = (name: string, { toy, moves, front, back, backHand = 4, scripts }: Play, from: Partial<Spot>) =>
   whole(name, 19, {
     mouth: 2,
     eyes: bro_side_baby_eye_blink,
-    gaze: [[0, held(0)]],
-    nods: there(19, -4.5, 0),
-    trunk: there(19, { turn: -1.5 }, { turn: 0 }),
+    gaze: STARING,
+    nods: swing(19, -4.5, 0),
+    trunk: swing(19, { turn: -1.5 }, { turn: 0 }),
     layers: 'playing',
     thing: { toy12: toy.keys([9, moves], [18, from]) },
-    front: { reach: swing(front) },
-    back: { reach: swing(back), hand: backHand, forearm: 3 },
+    front: { reach: hands(front) },
+    back: { reach: hands(back), hand: backHand, forearm: 3 },
     scripts,
   });
 

@@ -1,11 +1,10 @@
 /**
  * What baby Matt is made of. He is drawn lying, the top of his head to the left; whoever shows him turns him upright.
  *
- * The front arm is the one on the viewer's side, in front of his body; the back arm lies behind it. Body, limbs and
- * hands are drawn where they rest in the whole figure, so all of them stand at its origin and turn about its joints;
- * mouth, eyes and head have their own middles.
+ * The front arm is the one on the viewer's side, in front of his body; the back arm lies behind it. Sleeves, hands and
+ * legs are drawn where they rest in the whole figure; mouth, eyes, head and body have their own middles.
  */
-import { at, centred, leaf, motion, part, pic, still } from '../../core';
+import { at, centred, leaf, motion, type PictureId, part, pic, still } from '../../core';
 import { Mc_IcecreamS, mc_candy, mc_candycopy } from '../../widgets/props';
 
 // ---- the head
@@ -56,17 +55,21 @@ export const bro_side_baby_arm1 = motion('bro_side_baby_arm1', 2, { sleeve: pic(
 export const bro_side_baby_arm1copy = still('bro_side_baby_arm1copy', { sleeve: pic('_550', at(-21.4, 28, 0.445)) });
 export const bro_side_baby_2 = motion('bro_side_baby_2', 2, { sleeve: pic('_149', at(-5.4, -77.5, 0.445)) });
 
+/** A forearm lies along the line from the elbow, its origin, to the wrist. */
+const forearm = (id: PictureId, elbow: readonly [x: number, y: number], turn: number, scale = 0.445) =>
+  pic(id, at(0, 0, scale, { pivot: elbow, turn }));
+
 /** 0 resting, 1 raised, 2 waving. */
 export const bro_side_baby_hand = motion('bro_side_baby_hand', 3, {
-  resting: pic('_142', at(25.1, 32.7, 0.445)).on(0),
-  raised: pic('_171', at(22.6, 32.2, 0.445)).on(1, 2),
+  resting: forearm('_142', [31.2, 74.8], 78).on(0),
+  raised: forearm('_171', [36.9, 76], 78).on(1, 2),
 });
 
 /** 0 resting, 1 raised, 3 holding something up. */
 export const bro_side_baby_hand1 = motion('bro_side_baby_hand1', 4, {
-  resting: pic('_146', at(27.1, -75.1, 0.445)).on(0, 0, 2, 2),
-  raised: pic('_170', at(22.4, -76.6, 0.563)).on(1),
-  holding: pic('_208', at(22.4, -76.6, 0.6)).on(3),
+  resting: forearm('_146', [24.5, 31.7], -71).on(0, 0, 2, 2),
+  raised: forearm('_170', [27.7, 27.7], -71, 0.563).on(1),
+  holding: forearm('_208', [26, 26], -71, 0.6).on(3),
 });
 
 /** Where the fingers close round a stick, and how it leans in them. */
