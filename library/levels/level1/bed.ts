@@ -1,0 +1,422 @@
+/**
+ * Velka in bed, in her nightdress. All bodies are her front rig under the same covers, at the same places, so that
+ * nothing jumps when one follows the other. The scene shows the bed mirrored, hence her face is mirrored here.
+ */
+import { type Bend, frontArm, hand } from '../../characters/velka/front-body';
+import {
+  Babymouth01,
+  Eyefrontblinkgrandapa,
+  frontEyes,
+  lipsing1copy,
+  VKeyetense,
+} from '../../characters/velka/front-face';
+import { onlySound } from '../../characters/velka/moods';
+import {
+  at,
+  book,
+  cue,
+  free,
+  held,
+  inStep,
+  type Key,
+  leaf,
+  type Move,
+  motion,
+  move,
+  part,
+  pic,
+  type Spot,
+  type Sym,
+  sendParent,
+  sound,
+  still,
+  stop,
+} from '../../core';
+import { flyingUp, Symbol5copy } from '../../text/cheers';
+import { says, text_Velka } from '../../text/lines';
+
+// ---- what she is made of, and the covers
+
+const Babyface1 = still('Babyface1', { face: pic('_11', at(136.2, -106.9, 0.445, { mirror: true })) });
+const Symbol32 = leaf('Symbol32', 'z3_', at(0, 0, [0.382, 0.372]));
+const Symbol31 = still('Symbol31', { body: part(Symbol32, at(0, 0, [1, 1.01])) });
+const vcbcvb = leaf('vcbcvb', '_33');
+const dfgdfg = leaf('dfgdfg', '_32');
+
+const Eyefrontblink = frontEyes('Eyefrontblink', { dips: [1.7, 4.2] });
+const Eyefrontblinklgrandpa = frontEyes('Eyefrontblinklgrandpa', { gaze: [-4, -3.3], dips: [1.7, 4.2] });
+const Babyst4happy = frontEyes('Babyst4happy', { frames: 73, looksAbout: true, dips: [0.3, 0.6] });
+const Babyst4tense = VKeyetense.copy('Babyst4tense');
+const Babycrysobing = frontEyes('Babycrysobing', {
+  frames: 25,
+  worried: true,
+  tears: true,
+  dips: [0.7, 0.7],
+  blink: [3, 5, 8],
+});
+
+const eyesOf = (eyes: Sym, ...moves: Move[]) => part(eyes, at(4.3, -56.9, 1.387), ...moves);
+const mouthOf = (mouth: Sym, ...moves: Move[]) => part(mouth, at(2.1, -4.3, 0.966), ...moves);
+const faceOf = (...moves: Move[]) => part(Babyface1, at(0, -81.5, 0.966), ...moves);
+const trunkOf = (...moves: Move[]) => part(Symbol31, at(0, 69), ...moves);
+
+/** An arm in its sleeve. The path of a wide swing is told in small steps, so that the joints hold on the way. */
+function armOf(side: 'left' | 'right', path: Key<Required<Bend>>[], ...moves: Move[]) {
+  const steps = path.slice(1).flatMap(([to, end], i): Key<Bend>[] => {
+    const [from, start] = path[i]!;
+    return Array.from({ length: to - from }, (_, step) => {
+      const mix = (joint: keyof Bend) => start[joint] + ((end[joint] - start[joint]) * (step + 1)) / (to - from);
+      return [from + step + 1, { upper: mix('upper'), fore: mix('fore'), hand: mix('hand') }];
+    });
+  });
+  const { palm, fore, upper } = frontArm(side, hand.rest, path[0]![1], steps, ...moves);
+  return { palm, fore, upper: upper.held(1) };
+}
+
+const blanket = part(vcbcvb, at(152.4, 300.4));
+/** The covers over her body: high while she lies, flat over her lap when she sits. */
+const fold = part(dfgdfg, at(0, 147, 1, { pivot: [-120, 17] }));
+const flat = { scale: [1.01, 0.671], skew: [5.6, 0] } as const;
+
+// ---- lying
+
+/** How the upright figure is laid down on the pillow. */
+const onPillow = { x: -113.6, y: 102.9, turn: -56.2 };
+const lying = move([0, -60], [0, onPillow]);
+
+const onCovers = { upper: 20, fore: -118, hand: -115 };
+const atEdge = { upper: -49, fore: -147, hand: 56 };
+
+const zzzzzzz = leaf('zzzzzzz', '_29');
+const zzzzzzzz = motion('zzzzzzzz', 50, {
+  first: part(zzzzzzz, at(0, 0, [1.195, 1], { skew: [10.6, 0] })).keys([49, { x: 34, y: -80, alpha: 0 }]),
+  second: part(zzzzzzz, at(6.6, -22.4, 1, { alpha: 0.39 })).keys(
+    [29, { x: 31.8, y: -91.5, alpha: 0 }],
+    [30, { x: 0, y: 0, alpha: 1 }, 'cut'],
+    [49, { x: 11.5, y: -31, alpha: 0.39 }],
+  ),
+});
+
+const breath = move([0, 60], [13, { turn: 0.7, y: -1.2 }], [26, { turn: 0, y: 0 }]);
+const near = armOf('right', [[0, onCovers]], breath, lying);
+const far = armOf('left', [[0, atEdge]], breath, lying);
+const resting = {
+  mouth: mouthOf(Babymouth01, breath, lying).held(1),
+  face: faceOf(breath, lying),
+  nearPalm: near.palm.held(hand.fist),
+  farPalm: far.palm,
+  nearFore: near.fore,
+  fold: fold.keys([13, { skew: [2.9, 0] }], [26, { skew: [0, 0] }]),
+  blanket,
+  farFore: far.fore,
+  trunk: trunkOf(breath, lying),
+  nearUpper: near.upper,
+  farUpper: far.upper,
+};
+
+const bodyBabysliping = motion('bodyBabysliping', 27, {
+  sleep: part(zzzzzzzz, at(20, 10, 3, { turn: 17.8, mirror: true })),
+  eyes: eyesOf(Eyefrontblink, breath, lying).held(7),
+  ...resting,
+});
+const bodyBabyslipingcopy = motion('bodyBabyslipingcopy', 27, {
+  eyes: eyesOf(Eyefrontblinkgrandapa, breath, lying),
+  ...resting,
+});
+
+/** She stirs, lifts her head, rubs an eye and yawns, and lies down again with her eyes open. */
+const stirring = move(
+  [0, 20],
+  [9, { x: 3 }],
+  [18, { x: 0, turn: 18 }],
+  [29, { turn: 22 }],
+  [38, { turn: 18 }],
+  [50, { turn: 22 }],
+  [59, { turn: 18 }],
+  [63, {}],
+  [70, { turn: 0 }],
+);
+const toEye = { upper: 97, fore: -172, hand: -150 };
+const rubbed = { ...toEye, fore: -164, hand: -142 };
+const rubbing = armOf(
+  'right',
+  [
+    [0, onCovers],
+    [9, onCovers],
+    [18, toEye],
+    [29, rubbed],
+    [38, toEye],
+    [50, rubbed],
+    [59, toEye],
+    [63, toEye],
+    [70, onCovers],
+  ],
+  lying,
+);
+const holding = armOf('left', [[0, atEdge]], lying);
+const bodyBabyeyeopenlookgrandapa = motion(
+  'bodyBabyeyeopenlookgrandapa',
+  71,
+  {
+    palm: rubbing.palm.held([0, hand.fist], [18, hand.pinch], [66, hand.fist]),
+    fore: rubbing.fore,
+    eyes: eyesOf(Eyefrontblinkgrandapa, stirring, lying).held([0, 7], [66, 4], [70, 0]),
+    mouth: mouthOf(Babymouth01, stirring, lying).held([0, 1], [18, 17], [59, 1]),
+    face: faceOf(stirring, lying),
+    farPalm: holding.palm,
+    fold: fold.keys([9, { skew: [2.9, 0] }], [18, { skew: [0, 0] }]),
+    blanket,
+    farFore: holding.fore,
+    trunk: trunkOf(lying),
+    upper: rubbing.upper,
+    farUpper: holding.upper,
+  },
+  { scripts: { 18: sound('yawnSound', 'yawnSND'), 70: [stop, cue('eyeOpened')] } },
+);
+
+// ---- sitting up
+
+const inLap = { upper: 25, fore: -38, hand: -50 };
+const stretched = { upper: 105, fore: 165, hand: 165 };
+
+/** From lying to sitting, then a long stretch with a yawn. */
+const rising = move([0, -60], [0, onPillow], [8, { x: -60, y: 40, turn: -29.8 }], [18, { x: 0, y: 0, turn: 0 }]);
+const stretching = move([0, 144], [18, {}], [38, { scale: [1, 1.06] }], [55, { scale: [1, 1.03] }], [64, { scale: 1 }]);
+const tilting = move([0, 20], [18, {}], [38, { turn: 10 }], [55, { turn: -6 }], [64, { turn: 0 }]);
+const headUp = [tilting, stretching, rising];
+const reach = (from: Required<Bend>): Key<Required<Bend>>[] => [
+  [0, from],
+  [18, inLap],
+  [24, inLap],
+  [38, stretched],
+  [52, stretched],
+  [64, inLap],
+];
+const [yawnRight, yawnLeft] = [
+  armOf('right', reach(onCovers), stretching, rising),
+  armOf('left', reach(atEdge), stretching, rising),
+];
+
+const bodyBabyyawning = motion(
+  'bodyBabyyawning',
+  65,
+  {
+    rightPalm: yawnRight.palm.held([0, hand.fist], [14, hand.rest], [30, hand.fist], [58, hand.rest]),
+    leftPalm: yawnLeft.palm.held([0, hand.rest], [30, hand.fist], [58, hand.rest]),
+    rightFore: yawnRight.fore,
+    leftFore: yawnLeft.fore.on(18, 64),
+    eyes: eyesOf(Eyefrontblinkgrandapa, ...headUp).held([0, 0], [18, 4], [24, 7], [39, 0], [55, 7], [64, 0]),
+    mouth: mouthOf(Babymouth01, ...headUp).held([0, 1], [18, 6], [24, 16], [55, 1]),
+    face: faceOf(...headUp),
+    fold: fold.keys([8, { skew: [16.7, 0] }], [23, flat]),
+    blanket,
+    leftForeBehind: yawnLeft.fore.on(0, 17),
+    trunk: trunkOf(stretching, rising),
+    rightUpper: yawnRight.upper,
+    leftUpper: yawnLeft.upper,
+  },
+  { scripts: { 24: sound('yawnSound', 'yawnSND'), 64: [stop, sendParent('morningDiag')] } },
+);
+
+interface Mood {
+  frames: number;
+  /** The frame at which she is farthest from rest. */
+  out: number;
+  eyes: Sym;
+  lips: number;
+  /** What her head does on the way there, and how far her arms rise. */
+  head: Partial<Spot>;
+  arms: number;
+  /** How tall the mouth is at rest and farthest from it. */
+  mouth?: readonly [rest: number, far: number];
+}
+
+/** Out, back, and one frame of rest. */
+const sway = (pivot: Move['pivot'], { frames, out }: Pick<Mood, 'frames' | 'out'>, far: Partial<Spot>) =>
+  move(pivot, [out, far], [frames - 2, { x: 0, y: 0, turn: 0, scale: 1 }]);
+
+const neck = [0, 20] as const;
+
+/** Her body from the arms down, as she sits; hands and head lie over the covers. */
+const seated = (trunk: Move[], arms: Move[]) => {
+  const [left, right] = [armOf('left', [[0, inLap]], ...arms), armOf('right', [[0, inLap]], ...arms)];
+  return {
+    rightPalm: right.palm,
+    leftPalm: left.palm,
+    rightFore: right.fore,
+    leftFore: left.fore,
+    fold: fold.keys([0, flat]),
+    blanket,
+    trunk: trunkOf(...trunk),
+    rightUpper: right.upper,
+    leftUpper: left.upper,
+  };
+};
+
+const sitting = (name: string, mood: Mood) => {
+  const { frames, out, eyes, lips, head, arms, mouth: [rest, far] = [1, 1] } = mood;
+  const nod = sway(neck, mood, head);
+  const speak = move(
+    [0, -10],
+    [0, { scale: [1, rest] }],
+    [out, { scale: [1, far] }],
+    [frames - 2, { scale: [1, rest] }],
+  );
+  return motion(name, frames, {
+    eyes: eyesOf(eyes, nod),
+    mouth: mouthOf(Babymouth01, speak, nod).held(lips),
+    face: faceOf(nod),
+    ...seated([sway([0, 144], mood, { scale: [1, 1.01] })], [sway([0, 0], mood, { y: -arms })]),
+  });
+};
+
+const calm = { frames: 25, out: 12, lips: 1, head: { turn: -1.4, y: -1 }, arms: 1 };
+const bodyBabynormalsit = sitting('bodyBabynormalsit', { ...calm, eyes: Eyefrontblink });
+const bodyBabynormalsitcopy = sitting('bodyBabynormalsitcopy', { ...calm, eyes: Eyefrontblinklgrandpa });
+const bodyBabylaughsit = sitting('bodyBabylaughsit', {
+  frames: 11,
+  out: 5,
+  eyes: Eyefrontblink,
+  lips: 7,
+  head: { turn: 1.5, y: -3 },
+  arms: 1.2,
+  mouth: [0.8, 0.97],
+});
+const bodyBabyhappysit = sitting('bodyBabyhappysit', {
+  frames: 24,
+  out: 11,
+  eyes: Babyst4happy,
+  lips: 7,
+  head: { turn: 1, y: -2 },
+  arms: 1.4,
+});
+const bodyBabywatchtensesit = sitting('bodyBabywatchtensesit', {
+  frames: 25,
+  out: 12,
+  eyes: Babyst4tense,
+  lips: 0,
+  head: { y: -1.2 },
+  arms: 1.2,
+});
+const bodyBabysobbingsit = sitting('bodyBabysobbingsit', {
+  frames: 19,
+  out: 9,
+  eyes: Babycrysobing,
+  lips: 0,
+  head: { x: -2, y: -4.7 },
+  arms: 2.4,
+  mouth: [1.04, 0.87],
+});
+
+/** "Good morning grandpa": she leans to her bubble while she says it. */
+const leaning = move(neck, [10, { x: 1.7, turn: 3.9 }], [47, {}], [57, { x: 0, turn: 0 }]);
+const bodyBabynordailog = motion(
+  'bodyBabynordailog',
+  58,
+  {
+    line: says(text_Velka, 'goodMorning', {
+      from: [136, -148.8],
+      to: [201.3, -150.2],
+      scale: 1.19,
+      grows: [0, 10],
+      shrinks: [47, 57],
+      mirror: true,
+    }),
+    eyes: eyesOf(Eyefrontblinklgrandpa, leaning),
+    mouth: mouthOf(lipsing1copy, leaning).as([0, free], [10, inStep(0, 'once')], [47, held(0)]),
+    face: faceOf(leaning),
+    ...seated([], []),
+  },
+  { scripts: { 14: sound('hGoodMorning', 'hGoodMorningSND'), 57: [stop, cue('velkaMorningDone')] } },
+);
+
+/** Hurray: both arms up. */
+const cheering = { frames: 31, out: 13 };
+const bounce = sway(neck, cheering, { turn: 4.1, y: -4 });
+const grow = sway([0, 144], cheering, { scale: [1, 1.02] });
+const up = { upper: 110, fore: 150, hand: 160 };
+const higher = { upper: 125, fore: 170, hand: 180 };
+const cheer = (side: 'left' | 'right') =>
+  armOf(
+    side,
+    [
+      [0, up],
+      [13, higher],
+      [30, up],
+    ],
+    grow,
+  );
+const [cheerLeft, cheerRight] = [cheer('left'), cheer('right')];
+const bodyBabyHurray = motion(
+  'bodyBabyHurray',
+  31,
+  {
+    word: flyingUp(Symbol5copy, {
+      frames: [1, 13, 22, 29],
+      way: [
+        [0, -150],
+        [150, -230],
+        [170, -245],
+        [185, -255],
+      ],
+    }),
+    rightPalm: cheerRight.palm.held(hand.wave),
+    leftPalm: cheerLeft.palm.held(hand.wave),
+    rightFore: cheerRight.fore,
+    leftFore: cheerLeft.fore,
+    eyes: eyesOf(Eyefrontblink, bounce),
+    mouth: mouthOf(Babymouth01, bounce).held([0, 7], [6, 16], [13, 7]),
+    face: faceOf(bounce),
+    fold: fold.keys([0, flat]),
+    blanket,
+    trunk: trunkOf(grow),
+    rightUpper: cheerRight.upper,
+    leftUpper: cheerLeft.upper,
+  },
+  { scripts: { 0: sound('hurraySound', 'hurraySND'), 30: [stop, cue('hurrayDone')] } },
+);
+
+// ---- all of them
+
+const Tween7 = motion('Tween7', 12, {
+  fold: fold.keys([0, flat], [10, { scale: [1.01, 0.31], alpha: 0 }]).on(0, 10),
+  blanket,
+});
+
+const inBed = (body: Sym) => part(body, at(-2.4, -55.2));
+
+export const Mc_Babysittingnightdress = book(
+  'Mc_Babysittingnightdress',
+  {
+    sleepAnim: inBed(bodyBabysliping),
+    openEyeNormal: inBed(bodyBabyslipingcopy),
+    eyeOpenAnim: inBed(bodyBabyeyeopenlookgrandapa),
+    yawnAnim: inBed(bodyBabyyawning),
+    normal: inBed(bodyBabynormalsit),
+    lookGrandpa: inBed(bodyBabynormalsitcopy),
+    laugh: inBed(bodyBabylaughsit),
+    watch: inBed(bodyBabyhappysit),
+    tense: inBed(bodyBabywatchtensesit),
+    sobbing: inBed(bodyBabysobbingsit),
+    hurrayAnim: inBed(bodyBabyHurray),
+    morningDiag: inBed(bodyBabynordailog),
+    blank: inBed(Tween7).held(11),
+  },
+  {
+    scripts: {
+      sleepAnim: onlySound(),
+      openEyeNormal: onlySound(),
+      eyeOpenAnim: onlySound(),
+      yawnAnim: onlySound(),
+      normal: onlySound(),
+      lookGrandpa: onlySound(),
+      laugh: onlySound('laughSND'),
+      watch: onlySound('watchSND'),
+      tense: onlySound('tensedSND'),
+      sobbing: onlySound('sobbingSND'),
+      hurrayAnim: onlySound(),
+      morningDiag: onlySound(),
+      blank: onlySound(),
+    },
+  },
+);

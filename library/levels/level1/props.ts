@@ -1,0 +1,157 @@
+/** What stands in the bedroom and changes as the morning goes on, and what is carried across it. */
+
+import { mc_earing } from '../../characters/velka/front-face';
+import { at, book, leaf, motion, type Part, type PictureId, part, pic, shape, still, tinted } from '../../core';
+
+/** One picture that does not stand about the middle of its symbol. */
+const panel = (name: string, id: PictureId, x: number, y: number, scale = 0.445) =>
+  still(name, { picture: pic(id, at(x, y, scale)) });
+
+// ---- the bedroom door
+
+const mc_doorframe = panel('mc_doorframe', '_77', -19.8, -140.4);
+const mc_dooropen = panel('mc_dooropen', '_78', -7.9, -117.9);
+const mc_asas = panel('mc_asas', '_79', -44.1, -115.8);
+
+const doorFrame = part(mc_doorframe, at(-30.9, 0.6));
+
+export const mc_door = book(
+  'mc_door',
+  {
+    closed: { leaf: pic('_76', at(-41.4, -131.8, 0.445)), frame: doorFrame },
+    open: { frame: doorFrame, leaf: part(mc_dooropen, at(-35.8, -7.8, 1.065)) },
+  },
+  { behind: { landing: part(mc_asas, at(0, -20.7)), floor: pic('_80', at(-49.2, 88.6, 0.445)) } },
+);
+
+// ---- the bathroom: the door has a frosted pane, behind which the shower can be seen
+
+/** The falling water: ten drawings of two sprays, so that it swells and narrows. */
+const sprays: [name: string, id: PictureId, width: number, slant: number, x: number][] = [
+  ['Tween19', '_86', 0.445, 0, 4.7],
+  ['Tween20', '_86', 0.485, -0.2, 6.2],
+  ['Tween21', '_86', 0.517, -0.9, 7.5],
+  ['Tween22', '_87', 0.426, 0, 8.9],
+  ['Tween23', '_87', 0.445, 0, 10.6],
+  ['Tween24', '_87', 0.426, 0, 8.9],
+  ['Tween25', '_87', 0.408, 0.6, 9],
+  ['Tween26', '_87', 0.389, 0.9, 7.9],
+  ['Tween27', '_86', 0.445, 0, 4.7],
+  ['Tween28', '_86', 0.445, 0, 4.7],
+];
+const water = motion(
+  '_11_12',
+  19,
+  Object.fromEntries(
+    sprays.map(([name, id, width, slant, x], i): [string, Part] => {
+      const drawing = leaf(name, id, at(0, 0, [width, 0.445], { skew: [slant, 0] }));
+      return [name, part(drawing, at(x, 38.6)).on(2 * i, 2 * i + 1)];
+    }),
+  ),
+);
+
+const babyshower01_vacant = panel('babyshower01_vacant', '_84', -66, -89.5, 0.657);
+const babyshower01_121 = still('babyshower01_121', {
+  water: part(water, at(-10.8, -50, [1.261, 1])),
+  cabin: pic('_85', at(-65.6, -90.1, 0.657)),
+});
+const vgcgccvjb = panel('vgcgccvjb', '_89', 0.3, -0.3, 0.302);
+const mc_bathroom = panel('mc_bathroom', '_88', -61.6, -143.8);
+const mc_bathroomframe = panel('mc_bathroomframe', '_83', -44.5, -140.3);
+const mc_oprnbathroomdoor = panel('mc_oprnbathroomdoor', '_82', -5.3, -148.4);
+
+const doorway = shape('M-34.3 132.8V-109.2C-34.3 -124.2 -17.3 -131.2 .7 -131.2S35.7 -124.2 35.7 -109.2V132.8Z', '#000');
+const bathroomFrame = part(mc_bathroomframe, at(1.8, 0));
+const closedLeaf = pic('_81', at(-33.1, -132.9, 0.445));
+const showerAt = at(11.4, 44.5, [0.68, 0.677]);
+const paler = { times: 0.64, plus: 91.8 };
+
+export const mc_bathroom_1 = book(
+  'mc_bathroom_1',
+  {
+    closed: {
+      leaf: closedLeaf,
+      frame: bathroomFrame,
+      shower: tinted(part(babyshower01_vacant, at(0, 0)), paler, [-66, -89.5, 134, 181.4], showerAt).inside(doorway),
+    },
+    showering: { leaf: closedLeaf, frame: bathroomFrame, shower: part(babyshower01_121, showerAt).inside(doorway) },
+    open: {
+      leaf: part(mc_oprnbathroomdoor, at(38.6, 4.6)),
+      frame: bathroomFrame,
+      view: part(vgcgccvjb, at(-33.5, -16.1)).inside(doorway),
+    },
+  },
+  { behind: { wall: part(mc_bathroom, at(5.5, 1.4)).inside(doorway) } },
+);
+
+// ---- the cupboard with the dress and the earrings
+
+export const mc_feskodress34copy = panel('mc_feskodress34copy', '_96', -45.3, -50.1);
+
+const pair = (name: string, nearX: number) =>
+  still(name, {
+    left: part(mc_earing, at(2.5, 0.3, 0.4, { turn: 19.7 })),
+    right: part(mc_earing, at(nearX, -0.5, 0.4, { turn: 26.7 })),
+  });
+const Mc_Earringcboard = pair('Mc_Earringcboard', -2.5);
+export const Mc_Earringcboardcopy = pair('Mc_Earringcboardcopy', -0.9);
+
+const openLeaves = pic('_94', at(-95.1, -119, 0.445));
+const rightLeaf = pic('_95', at(-7.9, -119, 0.445));
+const leftLeaf = pic('_99', at(-94.9, -115.2, 0.445));
+const drawerFront = pic('_98', at(-78.5, 32.1, 0.445));
+const drawerFloor = pic('_97', at(-83.7, 43.6, 0.445));
+
+export const mc_cupboard = book(
+  'mc_cupboard',
+  {
+    closed: pic('_93', at(-69.3, -120.3, 0.445)),
+    open: {
+      leaves: openLeaves,
+      frok: part(mc_feskodress34copy, at(-33.7, -70.2, [0.641, 0.621], { skew: [-1.3, 0], mirror: true })),
+    },
+    dressTaken: openLeaves,
+    drawerOpen: {
+      rightLeaf,
+      drawerFront,
+      earings: part(Mc_Earringcboard, at(-40.9, 44.2, 1.958)),
+      drawerFloor,
+      leftLeaf,
+    },
+    earringsTaken: { rightLeaf, drawerFront, drawerFloor, leftLeaf },
+  },
+  { behind: { body: pic('_100', at(-78.5, -129.9, 0.445)) } },
+);
+
+// ---- the hook for the bathrobe
+
+const mc_velkabathrobe_bodycopy = panel('mc_velkabathrobe_bodycopy', '_72', -53.3, -48.6);
+const hook = pic('_71', at(-36.2, -86.5, 0.445));
+
+export const Mc_Bathdresscopy = book('Mc_Bathdresscopy', {
+  empty: hook,
+  robe: {
+    top: pic('_73', at(-22, -80.6, 0.445)),
+    hook,
+    robe: part(mc_velkabathrobe_bodycopy, at(-0.1, -38.6, [0.803, 0.892])),
+  },
+});
+
+// ---- the sandals
+
+export const Velkachappal = leaf('Velkachappal', '_70', at(0, 0, 0.297));
+const rightSandal = part(Velkachappal, at(13.8, 0, 1, { mirror: true }));
+
+export const Mc_Velkachapple = still('Mc_Velkachapple', {
+  left: part(Velkachappal, at(-13.8, 0)),
+  right: rightSandal,
+  shadow: pic('xvbnh', at(-26.1, -6.1, 0.176)),
+});
+export const Mc_Velkachapplecopy = still('Mc_Velkachapplecopy', {
+  left: part(Velkachappal, at(-12.5, 0)),
+  right: rightSandal,
+});
+
+// ---- the bed
+
+export const mc_bedsheet = leaf('mc_bedsheet', '_90');

@@ -1,0 +1,100 @@
+/** Velka's bedroom in the morning: the scene of the first level. */
+import { GPstandnormalstep1p } from '../../characters/grandpa/standing';
+import { VKeye } from '../../characters/velka/front-face';
+import { at, part, pic, still } from '../../core';
+import { bighandcursorcopy, hitarea } from '../../widgets/hands';
+import { links } from '../../widgets/links';
+import { Mc_Babysittingnightdress } from './bed';
+import { newwatch_nwatch, sdgdfyghfujhfgjghjghjk } from './clock';
+import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
+import { Grandpahintbubble_st1, Symbol51st1, Velkahintbubble_st1 } from './hints';
+import {
+  Mc_Bathdresscopy,
+  Mc_Earringcboardcopy,
+  Mc_Velkachapple,
+  Mc_Velkachapplecopy,
+  mc_bathroom_1,
+  mc_bedsheet,
+  mc_cupboard,
+  mc_door,
+} from './props';
+import { Mc_VKseatfrstep1, VKgokitchen } from './standins';
+
+const mirror = true;
+
+// ---- what is carried
+
+const Symbol13 = still('Symbol13', {
+  eyes: part(VKeye, at(2.6, -43.7, 0.693)),
+  velka: pic('_551', at(-65.5, -107.7, 0.445)),
+});
+const Symbol14 = still('Symbol14', { velka: pic('_551', at(-65.5, -107.7, 0.445)) });
+const Symbol15 = still('Symbol15', {
+  robe: pic('_72', at(22.6, -42.5, [0.187, 0.209], { mirror })),
+  top: pic('_73', at(11, -41.3, 0.208, { mirror })),
+});
+const Dragobject_st2copy2 = still('Dragobject_st2copy2', { dress: pic('_96', at(36.9, -45.8, 0.402, { mirror })) });
+
+const carried = {
+  Ddress: part(Symbol15, at(1135.7, 98.1, 1.1)),
+  Dvelka1: part(Symbol14, at(1489.5, 284.1)),
+  Dvelka: part(Symbol13, at(1355.8, 287.1)),
+  Dshoes: part(Mc_Velkachapplecopy, at(940, 230)),
+  Dearings: part(Mc_Earringcboardcopy, at(1010.1, 196.3, 3.2)),
+  Dgrandpa: part(GPstandnormalstep1p, at(1215.3, 279.6, 0.53, { mirror })),
+  Dfrok: part(Dragobject_st2copy2, at(1029.9, 90.4)),
+};
+
+// ---- where things are pressed and put down
+
+const area = (x: number, y: number, width: number, height: number) => part(hitarea, at(x, y, [width, height]));
+
+const areas = {
+  hitDrawer: part(hitarea, at(527.2, 314.6, [1.443, 0.305], { skew: [0, 6.6] })),
+  hitPlace4: area(362.7, 352.1, 2.724, 2.182),
+  hitLeg: area(361.2, 440.8, 2.151, 0.464),
+  hitDress: area(526.3, 199.8, 1.202, 0.673),
+  hitEarings: area(518.3, 311.3, 0.8, 0.245),
+  hitDoor: area(534.1, 260.6, 2.466, 2.226),
+  hitPlace3: area(185.7, 182, 1.473, 0.973),
+  hitPlace2: area(638.3, 327.2, 2.837, 1.893),
+  hitVelka: area(354.7, 260.5, 1.79, 1.073),
+  hitPlace1: area(121.7, 281, 3.163, 2.792),
+  hitFace: area(387, 271.5, 1.51, 0.549),
+  hitPlace: area(498.2, 284.1, 3.543, 2.834),
+};
+
+export const Level1 = still('Level1', {
+  ...carried,
+  bigHand: part(bighandcursorcopy, at(1163.9, -101.9, 1.441, { turn: 2.5 })),
+  ...links,
+  ...areas,
+  hand1: part(Symbol51st1, at(-92.6, 46)),
+  bubbleH: part(Velkahintbubble_st1, at(465.8, 187.4)),
+  bubbleG: part(Grandpahintbubble_st1, at(240.7, 155.4)),
+  clock: part(newwatch_nwatch, at(692.7, 152.9, 1.024)),
+  velka3: part(Mc_VKseatfrstep1, at(643.5, 340.8, 0.432)),
+  velka2: part(Mc_VKseatfrstep1, at(364.5, 358.8, 0.5)),
+
+  peg: pic('_74', at(184.8, 158.1, 0.297)),
+  shoes: part(Mc_Velkachapple, at(711.5, 442.3)),
+  velka1: part(VKgokitchen, at(653.9, 326.2, 1, { mirror })),
+  grandpa1: part(Mc_Grandpa_st1_1, at(124.5, 279.7, 0.849, { mirror })),
+  grandpa2: part(Mc_Grandpa_st1_2, at(496.5, 276.6, 0.912)),
+  velka: part(Mc_Babysittingnightdress, at(353.7, 274.5, 0.287, { mirror })),
+  bathrobe: part(Mc_Bathdresscopy, at(189.3, 206.1, 0.524, { mirror })),
+
+  knockMc: part(sdgdfyghfujhfgjghjghjk, at(189.7, 130.6, 0.9)),
+  door: part(mc_door, at(90.6, 248.1, [1.158, 1])),
+  gable: pic('Bitmap2', at(48.1, 84.2)),
+  door1: part(mc_bathroom_1, at(692.3, 257.2)),
+  door3: part(mc_cupboard, at(559.8, 270)),
+  pillow: pic('_91', at(368.5, 272.9, 0.445)),
+  sheet: part(mc_bedsheet, at(313.7, 327.7)),
+  bed: pic('_92', at(153.6, 253.1, 0.445)),
+  bedShadow: pic('Bitmap3', at(152.5, 268.2)),
+  painting: pic('HJHGKI', at(223, 130.2, 0.195)),
+  shelf: pic('DFVGH', at(164.9, 129.6, 0.168)),
+  wallClock: pic('jkjhkj', at(121.6, 62.3, 0.22)),
+  room: pic('GJHKJU', at(0, 0)),
+});

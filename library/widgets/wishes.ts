@@ -1,0 +1,32 @@
+/** The pictures in the bubbles: what somebody wishes for, inside the outline of the cloud. */
+import { Part } from '../../display';
+import { at, book, leaf, type Page, part, shape } from '../core';
+
+export const hintshapecopy = leaf('hintshapecopy', '_105', at(-1.3, -12.1, 0.611, { mirror: true }));
+
+const cloud = part(hintshapecopy, at(67.5, -38.3, 0.729, { mirror: true, pivot: [-0.4, 0.4] }));
+
+/** Just inside the contour of the cloud. */
+const inside = shape(
+  'M33 97C17 101 4 88 9 73C0 63 3 47 14 43C10 26 26 13 41 18C50 4 74 2 84 11C97 1 121 4 127 17C143 13 158 26 152 42C164 49 166 66 155 74C160 90 146 101 131 96C121 106 100 106 90 98C78 106 58 106 49 98C44 101 38 99 33 97Z',
+  '#000',
+  at(68, -53, 0.817, { pivot: [83, 52] }),
+);
+
+/** A book of wishes, a page for each. The middle of a picture is at (68, -53); the cloud is 124 wide and 78 high there. */
+export const wishes = <const L extends string>(name: string, pages: Record<L, Page>) =>
+  book(
+    name,
+    Object.fromEntries(
+      Object.entries<Page>(pages).map(([wish, page]) => [
+        wish,
+        Object.fromEntries(
+          Object.entries(page instanceof Part ? { picture: page } : (page ?? {})).map(([key, part]) => [
+            key,
+            part.inside(inside),
+          ]),
+        ),
+      ]),
+    ) as Record<L, Page>,
+    { behind: { cloud } },
+  );
