@@ -3,16 +3,17 @@ import { at, centred, leaf, motion, move, part, stop } from '../../core';
 
 export const Mc_Baloon11 = leaf('Mc_Baloon11', '_28', at(0, 0, 1));
 
-/** A heart that sets out at a frame, swings to the left at `swing`, is largest then, and fades on its way up. */
+/** A heart that sets out at a frame, swings to the left until `swing`, is largest then, and fades on its way up. */
 const heart = (start: number, swing: number, [width, height]: readonly [number, number]) => {
   const fade = move([0, 0], [swing + 2, {}], [swing + 20, { alpha: 0.512 }], [82, { alpha: 0 }]);
   return part(Mc_Baloon11, at(-1, 0.7, [0.145, 0.111], { turn: -26 }), fade)
     .on(start, 82)
     .keys(
       [start, {}],
-      [(start + swing) / 2, { x: -58, y: -46, turn: 2 }],
+      [start + 10, { x: -34, y: -30, scale: [0.8 * width, 0.8 * height], turn: -30 }],
+      [(start + swing) / 2 + 6, { x: -76, y: -62, turn: -12 }],
       [swing, { x: -107, y: -107, scale: [width, height], turn: -28 }],
-      [swing + 20, { x: -97, y: -162, turn: -6 }],
+      [swing + 20, { x: -97, y: -162, turn: -10 }],
       [82, { x: -161, y: -243.3, scale: [0.14, 0.11], turn: -50 }],
     );
 };

@@ -146,11 +146,11 @@ export const [Eyebkink001copybooksearch, Eyeblink002copybooksearch] = eyes(
   },
 );
 export const [Eyebkinkwatch, Eyeblinkwacth1] = eyes('Eyebkinkwatch', 'Eyeblinkwacth1', {
-  roams: glances(8.7),
+  roams: glances(7.4),
   frames: 75,
 });
 export const [Eyebkinkwatchtense, Eyeblinkwacthtense1] = eyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1', {
-  roams: glances(6.6),
+  roams: glances(6),
   frames: 75,
   worried: true,
 });

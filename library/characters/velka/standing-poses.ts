@@ -77,12 +77,12 @@ export const [Mc_Babystndstp3tense, Mc_Babystndstp1tense] = both('tense');
 export const [Mc_Babystndstp3sob, Mc_Babystndstp1sob] = both('sob');
 export const [Mc_Babystndstp3laugh, Mc_Babystndstp1laugh] = both('laugh');
 
-/** Hearts that rise round her head, in front of everything. */
+/** Hearts that rise beside her head, in front of everything. */
 export const hearts = {
-  heart1: part(Heart001, at(-38.7, -10.9, [0.569, 0.652], { mirror: true, turn: -17 })),
-  heart2: part(Heart001, at(16.3, -6.2, [0.513, 0.598], { mirror: true, turn: 31 })),
-  heart3: part(Heart001, at(-63.2, -19.4, [0.514, 0.599], { mirror: true, turn: -88 })),
-  heart4: part(Heart001, at(-5, -8.8, [0.307, 0.357], { mirror: true, turn: 29 })),
+  heart1: part(Heart001, at(-92, -8, 0.8, { turn: 14 })),
+  heart2: part(Heart001, at(80, -12, 0.75, { turn: -14, mirror: true })),
+  heart3: part(Heart001, at(-86, -38, 0.75, { turn: 44 })),
+  heart4: part(Heart001, at(88, -30, 0.55, { turn: -40, mirror: true })),
 };
 
 const laughing = swaying(babyhairR, moods.laugh);
@@ -94,13 +94,13 @@ export const Mc_Babystndstp1laughheart = motion('Mc_Babystndstp1laughheart', 13,
 
 const clapping = (name: string, hair: Sym) => {
   const { head, stretch } = swaying(hair, moods.clap);
-  const near = standingArm('near', { upper: 10, fore: 100, hand: 125 }, [
-    [5, { upper: 12, fore: 90, hand: 95 }],
-    [10, { upper: 10, fore: 100, hand: 125 }],
+  const near = standingArm('near', { upper: -32, fore: 112, hand: 140 }, [
+    [5, { upper: -8, fore: 108, hand: 125 }],
+    [10, { upper: -32, fore: 112, hand: 140 }],
   ]);
-  const far = standingArm('far', { upper: 20, fore: -60, hand: -100 }, [
-    [5, { upper: 12, fore: -60, hand: -75 }],
-    [10, { upper: 20, fore: -60, hand: -100 }],
+  const far = standingArm('far', { upper: 40, fore: -112, hand: -140 }, [
+    [5, { upper: 15, fore: -108, hand: -120 }],
+    [10, { upper: 40, fore: -112, hand: -140 }],
   ]);
   return motion(name, 11, {
     nearHand: near.hand.held(paw.clapsToo),
