@@ -173,7 +173,7 @@ const arm = (side: Side, frames: number, { hand = 0, forearm = 0, reach }: Arm, 
 /** What lies before what, from front to back. */
 const LAYERS = {
   resting: 'backHand frontHand frontForearm thing mouth eyes backForearm head frontSleeve body backSleeve legs',
-  playing: 'frontHand frontForearm thing backHand mouth eyes head frontSleeve body backForearm backSleeve legs',
+  playing: 'frontHand frontForearm thing backHand mouth eyes backForearm head frontSleeve body backSleeve legs',
   clapping: 'backHand frontForearm frontHand thing mouth eyes backForearm head frontSleeve body backSleeve legs',
   sucking: 'backHand frontForearm frontHand backForearm thing mouth eyes head frontSleeve body backSleeve legs',
   eating: 'frontHand frontForearm backHand backForearm thing mouth eyes head frontSleeve body backSleeve legs',

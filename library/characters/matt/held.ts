@@ -1,5 +1,5 @@
 /** Matt in somebody's arms, drawn with his legs: he plays with what was won at the wheel, or eats it. */
-import { at, cue, hush, inPass, loop, type Part, part, type Script, type Spot, sound, stop } from '../../core';
+import { at, cue, hush, inPass, loop, part, type Script, type Spot, type Sym, sound, stop } from '../../core';
 import { Mc_RattletoyS, Mc_TeddybearsofttoyS } from '../../widgets/props';
 import { bro_side_baby_eye_blink, bro_side_baby_eye_blinkdown, bro_side_baby_eyevelka } from './eyes';
 import { type Pose, type Reach, STARING, swing, whole } from './figure';
@@ -31,19 +31,20 @@ export const mattnormal1copy2 = whole('mattnormal1copy2', 25, idle(bro_side_baby
 // ---- he plays with a toy: out in 9 frames, back in 9
 
 type Place = readonly [sleeve: number, x: number, y: number, turn: number];
+const hands = ([near, far]: readonly [Place, Place]): Reach[] => [near, far, near].map((place, i) => [i * 9, ...place]);
+
 interface Play {
-  toy: Part;
-  /** Where the toy and the hands are on the way out. */
-  moves: Partial<Spot>;
+  toy: Sym;
+  /** Where the toy and the wrists are to begin with, and where they go. */
+  from: Spot;
+  to: Partial<Spot>;
   front: readonly [near: Place, far: Place];
   back: readonly [near: Place, far: Place];
   backHand?: number;
   scripts?: Pose['scripts'];
 }
 
-const hands = ([near, far]: Play['front']): Reach[] => [near, far, near].map((place, i) => [i * 9, ...place]);
-
-const play = (name: string, { toy, moves, front, back, backHand = 4, scripts }: Play, from: Partial<Spot>) =>
+const play = (name: string, { toy, from, to, front, back, backHand = 4, scripts }: Play) =>
   whole(name, 19, {
     mouth: 2,
     eyes: bro_side_baby_eye_blink,
@@ -51,9 +52,9 @@ const play = (name: string, { toy, moves, front, back, backHand = 4, scripts }: 
     nods: swing(19, -4.5, 0),
     trunk: swing(19, { turn: -1.5 }, { turn: 0 }),
     layers: 'playing',
-    thing: { toy12: toy.keys([9, moves], [18, from]) },
-    front: { reach: hands(front) },
-    back: { reach: hands(back), hand: backHand, forearm: 3 },
+    thing: { toy12: part(toy, from).keys([9, to], [18, from]) },
+    front: { forearm: 1, reach: hands(front) },
+    back: { forearm: 3, hand: backHand, reach: hands(back) },
     scripts,
   });
 
@@ -66,72 +67,67 @@ const playUntil =
     else for (const script of [stop, ...then, cue('endThisLevel')]) script(clip);
   };
 
-const TEDDY = { x: 62, y: -3, turn: -94 };
-const teddy = () => part(Mc_TeddybearsofttoyS, at(TEDDY.x, TEDDY.y, 1, { turn: TEDDY.turn }));
-const hug = [
-  [-4, 62, 45, 10],
-  [4, 62, -44, -10],
-] as const;
+const TEDDY = at(62, -3, 1, { turn: -94 });
 
-export const mattplayteddy = play(
-  'mattplayteddy',
-  {
-    toy: teddy(),
-    moves: { x: 34, y: 0, turn: -78, scale: [1.03, 1] },
-    front: [hug[0], [0, 38, 47, -20]],
-    back: [hug[1], [0, 34, -44, 30]],
-    scripts: { 0: loop('teddySound', 'teddySND'), 18: playUntil(4, hush('teddySND')) },
-  },
-  { ...TEDDY, scale: 1 },
-);
-export const mattplayteddycopy = play(
-  'mattplayteddycopy',
-  {
-    toy: teddy(),
-    moves: { x: 58, turn: -92.3 },
-    front: [hug[0], [0, 59, 45, 8]],
-    back: [hug[1], [0, 59, -44, -8]],
-  },
-  TEDDY,
-);
+export const mattplayteddy = play('mattplayteddy', {
+  toy: Mc_TeddybearsofttoyS,
+  from: TEDDY,
+  to: { x: 34, y: 0, turn: -78, scale: [1.03, 1] },
+  front: [
+    [-12, 62, 47, 10],
+    [15, 38, 47, -20],
+  ],
+  back: [
+    [10, 62, -50, -10],
+    [-15, 36, -43, 30],
+  ],
+  scripts: { 0: loop('teddySound', 'teddySND'), 18: playUntil(4, hush('teddySND')) },
+});
+export const mattplayteddycopy = play('mattplayteddycopy', {
+  toy: Mc_TeddybearsofttoyS,
+  from: TEDDY,
+  to: { x: 58, turn: -92.3 },
+  front: [
+    [-12, 62, 47, 10],
+    [-12, 59, 47, 8],
+  ],
+  back: [
+    [10, 62, -50, -10],
+    [10, 59, -50, -8],
+  ],
+});
 
-/** Placed by its handle. */
-const rattle = (x: number, y: number, turn: number) => part(Mc_RattletoyS, at(x, y, 1.1, { turn, pivot: [11, 10] }));
+/** The rattle is placed by its handle. */
+const rattle = (x: number, y: number) => at(x, y, 1.1, { turn: -34, pivot: [11, 10] });
 
-export const mattplayrattle = play(
-  'mattplayrattle',
-  {
-    toy: rattle(34, 34, -34),
-    moves: { x: 13, y: 46, turn: -29, scale: [1.03, 1.1] },
-    front: [
-      [0, 38, 46, -20],
-      [35, 20, 57, -30],
-    ],
-    back: [
-      [-6, 38, -44, 40],
-      [-10, 30, -50, 52],
-    ],
-    backHand: 2,
-    scripts: { 0: loop('rattleSound', 'rattleSND'), 18: playUntil(5, hush('rattleSND')) },
-  },
-  { x: 34, y: 34, turn: -34, scale: 1.1 },
-);
-export const mattplayrattlecopy = play(
-  'mattplayrattlecopy',
-  {
-    toy: rattle(46, 30, -34),
-    moves: { x: 40, turn: -32.7 },
-    front: [
-      [0, 50, 42, -20],
-      [2, 44, 42, -22],
-    ],
-    back: [
-      [0, 45, -40, 10],
-      [-2, 42, -42, 14],
-    ],
-  },
-  { x: 46, turn: -34 },
-);
+export const mattplayrattle = play('mattplayrattle', {
+  toy: Mc_RattletoyS,
+  from: rattle(34, 34),
+  to: { x: 9, y: 41, turn: -29, scale: [1.03, 1.1] },
+  front: [
+    [0, 38, 46, -20],
+    [35, 16, 52, -30],
+  ],
+  back: [
+    [-6, 36, -38, 40],
+    [-12, 24, -42, 52],
+  ],
+  backHand: 2,
+  scripts: { 0: loop('rattleSound', 'rattleSND'), 18: playUntil(5, hush('rattleSND')) },
+});
+export const mattplayrattlecopy = play('mattplayrattlecopy', {
+  toy: Mc_RattletoyS,
+  from: rattle(46, 30),
+  to: { x: 40, turn: -32.7 },
+  front: [
+    [0, 50, 42, -20],
+    [2, 44, 42, -22],
+  ],
+  back: [
+    [0, 45, -40, 10],
+    [-2, 42, -42, 14],
+  ],
+});
 
 // ---- he eats: the front hand brings it to his mouth
 

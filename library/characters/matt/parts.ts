@@ -75,13 +75,11 @@ export const bro_side_baby_hand1 = motion('bro_side_baby_hand1', 4, {
 /** Where the fingers close round a stick, and how it leans in them. */
 const grip = (scale: number, y: number, turn = -63) => at(45, 26, scale, { turn, pivot: [0, y] });
 
-/** 0 bare, 1 fist, 2 spread, 3 round the bottle, 4 gripping, 5 with the lollipop, 6 and 7 its stick, 8 with the ice cream. */
+/** 0 bare, 1 fist, 2 spread, 3 round the bottle, 4 round a toy, 5 with the lollipop, 6 and 7 its stick, 8 with the ice cream. */
 export const bro_side_baby_plam_02 = motion('bro_side_baby_plam_02', 9, {
   bare: pic('_141', at(33, 7.6, 0.445)).on(0, 0, 5, 8),
-  fist: pic('_249', at(31, 4.8, 0.531)).on(1),
+  fist: pic('_249', at(31, 4.8, 0.531)).on(1, 1, 3, 4),
   spread: pic('_169', at(28.3, 4, 0.541)).on(2),
-  closed: pic('_111', at(45, 38, [0.524, -0.524], { turn: -9, pivot: [12.2, 1.9] })).on(3),
-  gripping: pic('_111', at(45, 38, [0.64, -0.64], { turn: -9, pivot: [12.2, 1.9] })).on(4),
   lollipop: part(mc_candy, grip(0.5, 55)).on(5),
   stick: part(mc_candycopy, grip(0.5, 25)).on(6, 7),
   iceCream: part(Mc_IcecreamS, grip(1, 26, -69)).on(8),
