@@ -42,20 +42,24 @@ function readSheet(file: string): string {
   const svg = readFileSync(join(root, 'art', file), 'utf8').replace(/<!--[\s\S]*?-->/g, '');
   const used = [...svg.matchAll(/href="([\w-]+)\.svg#([^"]+)"/g)];
   const lent = [...new Set(used.map(([, sheet]) => sheet!))].map((sheet) => {
-    const shown = new Set(used.filter((use) => use[1] === sheet).map((use) => `id="${sheet}-${use[2]}"`));
+    const ids = new Set(used.filter((use) => use[1] === sheet).map(([, , id]) => id));
     return readSheet(`${sheet}.svg`)
+      .replace(/<g\s[^>]*>/g, (tag) => (ids.has(attribute(tag, 'id')) ? byItself(tag) : tag))
       .replace(/^[\s\S]*?<svg[^>]*>|<\/svg>\s*$|\sdata-\w+="[^"]*"/g, '')
       .replace(/\.(?=[a-z][\w-]*[\s,{.:>])(?=[^<>]*<\/style>)/gi, `.${sheet}-`)
       .replace(/\sclass="([^"]*)"/g, (_, names: string) => ` class="${names.replace(/[^\s]+/g, `${sheet}-$&`)}"`)
-      .replace(/(\sid="|href="#|url\(#)/g, `$1${sheet}-`)
-      .replace(/<\w+\s[^>]*>/g, (tag) =>
-        shown.has(/id="[^"]*"/.exec(tag)?.[0] ?? '') ? tag.replace(' display="none"', '') : tag,
-      );
+      .replace(/(\sid="|href="#|url\(#)/g, `$1${sheet}-`);
   });
   return svg
     .replace(/(href=")([\w-]+)\.svg#/g, '$1#$2-')
     .replace(/<svg[^>]*>/, (tag) => `${tag}<defs>${lent.join('')}</defs>`);
 }
+
+/** A group as it is outside the assembled figure: shown, and a picture in its own coordinates. */
+const byItself = (tag: string) =>
+  tag
+    .replace(/\sdisplay="[^"]*"/, '')
+    .replace(/\stransform="[^"]*"/, (place) => (tag.includes('data-cut') ? '' : place));
 
 function picturesOf(sheet: string, svg: string): Picture[] {
   return [...svg.matchAll(/<g\s[^>]*data-cut="[^>]*>/g)].map(([tag]) => {
@@ -78,9 +82,7 @@ function cutOut(svg: string, { id, cut, size, density }: Picture): string {
   const body = svg
     .replace(/^[\s\S]*?<svg[^>]*>/, '')
     .replace(/<\/svg>\s*$/, '')
-    .replace(new RegExp(`<g\\s[^>]*\\sid="${id}"[^>]*>|<g\\sid="${id}"[^>]*>`), (tag) =>
-      tag.replace(/\s(transform|display)="[^"]*"/g, ''),
-    );
+    .replace(new RegExp(`<g\\s[^>]*\\sid="${id}"[^>]*>|<g\\sid="${id}"[^>]*>`), byItself);
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size[0] * density}" height="${size[1] * density}" viewBox="${x} ${y} ${w} ${h}" preserveAspectRatio="none"><defs>${body}</defs><use href="#${id}" xlink:href="#${id}"/></svg>`;
 }
 
