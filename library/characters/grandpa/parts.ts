@@ -59,7 +59,7 @@ const hand = (id: PictureId, x: number, y: number) => pic(id, at(wrist[0] + x, w
 export const gphandcopy2 = leaf('gphandcopy2', '_517');
 export const _77777777y = motion('_77777777y', 4, {
   hanging: centred('_56', at(0, 0, 0.445)).on(0),
-  flat: hand('_199', -6.6, -30.2).on(2),
+  flat: hand('_199', -10.5, -30.2).on(2),
   waving: hand('_549', -30, -63.5).on(3),
 });
 
@@ -70,7 +70,7 @@ export const gphand = motion('gphand', 11, {
   emptySpoon: hand('_135', -7, -60).on(4),
   fullSpoon: hand('_137', -7, -60).on(5),
   roundBottle: hand('_160', -40.7, -8).on(6),
-  open: hand('_195', -9, -33.4).on(7),
+  open: hand('_195', -11.9, -33.4).on(7),
   roundGlass: hand('_166', -7, -21).on(9),
   fingers: fingers.on(8, 8, 10, 10),
   ticket: part(mc_feskoticket1, at(17, -2, 1.75, { turn: -121.6 })).on(8),
