@@ -81,7 +81,6 @@ const eye = (name: string, side: Side, look: Look) => {
 
   const [ball, x, y] = side.ball;
   const [open, half, shut] = side.lids;
-  const lid = { ...side.opening, turn: 0 };
   const parts = {
     brow: worried
       ? centred(side.brow, at(4, -33, [0.274, -0.274], { turn: -12 }), dips)
@@ -92,7 +91,7 @@ const eye = (name: string, side: Side, look: Look) => {
     open: part(open, at(0.4, -1.6)).on(...awake),
   };
   return motion(name, frames, {
-    ...(tears ? { tear: part(sobingdrop, at(lid.x + 0.5, lid.y + 20.5, 0.757)) } : {}),
+    ...(tears ? { tear: part(sobingdrop, at(side.opening.x + 1, side.opening.y + 17, 0.95)) } : {}),
     ...parts,
     ...(blinks ? { half: part(half, at(0.4, -1.6)).on(4, 6), shut: part(shut, at(0.4, -1.6)).on(7, 9) } : {}),
   });
@@ -119,26 +118,26 @@ export const [Eyebkink001, Eyeblink002wel] = eyes('Eyebkink001', 'Eyeblink002wel
 export const Eyeblink002 = Eyeblink002wel.copy('Eyeblink002');
 export const Eyebkink001wel = eye('Eyebkink001wel', left, { roams: [[4, [0.7, -0.5], 'cut']] });
 export const [Eyebkink001wheel, Eyeblink002wheel] = eyes('Eyebkink001wheel', 'Eyeblink002wheel', {
-  gaze: [-3.9, -11.8],
+  gaze: [-3.9, -9],
 });
-export const [Eyebkink001think, Eyeblink002think] = eyes('Eyebkink001think', 'Eyeblink002think', { gaze: [4.4, -10] });
+export const [Eyebkink001think, Eyeblink002think] = eyes('Eyebkink001think', 'Eyeblink002think', { gaze: [4.4, -8] });
 export const [Eyebkink001lookcbaord, Eyeblink002lookcboard] = eyes('Eyebkink001lookcbaord', 'Eyeblink002lookcboard', {
-  gaze: [-5.8, -6.1],
+  gaze: [-5.8, -5],
 });
 export const [Eyebkink001lookballoon, Eyeblink002lookballoon] = eyes(
   'Eyebkink001lookballoon',
   'Eyeblink002lookballoon',
-  { gaze: [-3.9, -11.1] },
+  { gaze: [-3.9, -8.5] },
 );
-export const [Eyebkink001glamp, Eyeblink002glamp] = eyes('Eyebkink001glamp', 'Eyeblink002glamp', { gaze: [-0.6, 1.8] });
+export const [Eyebkink001glamp, Eyeblink002glamp] = eyes('Eyebkink001glamp', 'Eyeblink002glamp', { gaze: [-1.5, 4] });
 export const [Eyebkink001copybooksearch, Eyeblink002copybooksearch] = eyes(
   'Eyebkink001copybooksearch',
   'Eyeblink002copybooksearch',
   {
-    gaze: [-4.1, -10.3],
+    gaze: [-4.1, -8],
     roams: [
-      [12, [2.3, 10.3]],
-      [15, [2.3, 10.3]],
+      [12, [2.6, 11]],
+      [15, [2.6, 11]],
       [28, [0, 0]],
     ],
     frames: 51,
