@@ -123,16 +123,17 @@ interface Saying {
   grows: readonly [from: number, to: number];
   shrinks: readonly [from: number, to: number];
   mirror?: boolean;
+  turn?: number;
 }
 
 /** A line for a talking pose: it pops up, stays while the voice is heard, and goes again. */
 export const says = <L extends string>(
   lines: Sym<Clip<L>>,
   line: L,
-  { from, to, scale, grows, shrinks, mirror = false }: Saying,
+  { from, to, scale, grows, shrinks, mirror = false, turn = 0 }: Saying,
 ) => {
   const away = { x: from[0], y: from[1], scale: scale / 5, alpha: 0 };
-  return part(lines, { ...away, mirror })
+  return part(lines, { ...away, mirror, turn })
     .held(lines.labels.get(line)!)
     .keys([grows[0], {}], [grows[1], { x: to[0], y: to[1], scale, alpha: 1 }], [shrinks[0], {}], [shrinks[1], away]);
 };

@@ -62,3 +62,6 @@ export const rest = {
   farForearm: at(73.2, -59.9, [0.921, 1.114], { turn: -25.8, mirror: true, pivot: [-3.3, -35.8] }),
   farHand: at(108.9, 8.4, 0.921, { turn: -25.8, mirror: true, pivot: [-21.8, -22.3] }),
 };
+
+/** How every container shows one of his standing poses: smaller, and turned to the left. */
+export const posed = (pose: Sym<Clip>) => part(pose, at(-1.7, -1, 0.567, { mirror: true }));

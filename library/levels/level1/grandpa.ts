@@ -1,5 +1,5 @@
 /** Grandpa in Velka's bedroom: by the door, where he comes and goes, and beside her bed, where he talks with her. */
-import { aside } from '../../characters/grandpa/figure';
+import { aside, posed } from '../../characters/grandpa/figure';
 import { hit } from '../../characters/grandpa/parts';
 import {
   GPstandlaughstep1,
@@ -10,7 +10,7 @@ import {
   GPstandtensestep1,
   talking,
 } from '../../characters/grandpa/standing';
-import { at, book, type Clip, cue, motion, part, type Sym, shape, sound, stop } from '../../core';
+import { at, book, cue, motion, part, shape, sound, stop } from '../../core';
 import { says, text157 } from '../../text/lines';
 
 export const GPstandtalktovelka01copy2 = talking('GPstandtalktovelka01copy2', {
@@ -62,16 +62,15 @@ export const GPstandgotoroom = motion(
 
 // ---- the two places where he stands
 
-const standing = (pose: Sym<Clip>) => part(pose, at(-1.7, -1, 0.567, { mirror: true }));
 /** It lets presses beside his arms count as well. */
 const touch = part(hit, at(0.8, -7.3, [1.063, 0.985], { skew: [0, -1.1] }));
 
 export const Mc_Grandpa_st1_1 = book(
   'Mc_Grandpa_st1_1',
   {
-    normal: standing(GPstandnormalstep1),
-    tense: standing(GPstandtensestep1),
-    laugh: standing(GPstandlaughstep1),
+    normal: posed(GPstandnormalstep1),
+    tense: posed(GPstandtensestep1),
+    laugh: posed(GPstandlaughstep1),
     comeAnim: part(GPstandcometoHroom, at(0, 0)),
     goAnim: part(GPstandgotoroom, at(0, 0)),
     blank: null,
@@ -82,13 +81,13 @@ export const Mc_Grandpa_st1_1 = book(
 export const Mc_Grandpa_st1_2 = book(
   'Mc_Grandpa_st1_2',
   {
-    normal: standing(GPstandnormalstep1),
-    lookVelka: standing(GPstandnormalstep1copy),
-    tense: standing(GPstandtensestep1),
-    laugh: standing(GPstandlaughstep1),
-    morningDiag: standing(GPstandtalktovelkastep1),
-    outingDiag: standing(GPstandtalktovelka01copy2),
-    sayok: standing(GPstandtalktovelka01ok),
+    normal: posed(GPstandnormalstep1),
+    lookVelka: posed(GPstandnormalstep1copy),
+    tense: posed(GPstandtensestep1),
+    laugh: posed(GPstandlaughstep1),
+    morningDiag: posed(GPstandtalktovelkastep1),
+    outingDiag: posed(GPstandtalktovelka01copy2),
+    sayok: posed(GPstandtalktovelka01ok),
     blank: null,
   },
   { behind: { grhit: touch.on(0, 6) } },
