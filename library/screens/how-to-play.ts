@@ -1,0 +1,42 @@
+import { frontArm, hand, Symbol40, shdw } from '../characters/velka/front-body';
+import { frontHead, mouth, VKeye } from '../characters/velka/front-face';
+import { at, part, pic, still, text } from '../core';
+import { Symbol27btback } from '../widgets/buttons';
+import { links } from '../widgets/links';
+
+const WORDS = [
+  'Help Velka, Grandpa and little Matt to enjoy their day',
+  'out at the fair. Tap a character or a thing to pick it up,',
+  'then tap the place where it has to go to put it down.',
+  'A bubble shows you what each of them would like next',
+  'and a pointing hand shows you the right place to tap.',
+  'Rub softly with your finger to wake somebody up, and',
+  'do not let them wait for too long, or they will be sad!',
+  'Visit all six stalls at the fair to finish the happy day.',
+];
+
+const shows = frontArm('right', hand.explain, { upper: 50, fore: 125 });
+const hangs = frontArm('left', hand.rest);
+
+/** Velka beside the board, showing it. */
+const guide = still('howToVelka', {
+  palm: shows.palm,
+  fore: shows.fore,
+  ...frontHead({ eyes: VKeye, lips: mouth.laugh }),
+  leftPalm: hangs.palm,
+  leftFore: hangs.fore,
+  body: part(Symbol40, at(-1.2, 125.9)),
+  arm: shows.upper,
+  leftArm: hangs.upper,
+  shadow: part(shdw, at(0, 250, 2.4)),
+});
+
+export const InstructionScreen = still('InstructionScreen', {
+  ...links,
+  BtnBack: part(Symbol27btback, at(706.1, 137.3, 1, { pivot: [61.9, 61.5] })),
+  velka: part(guide, at(65.5, 304.9, 0.494)),
+  heading: text('Instructions', { size: 32, colour: '#993300' }, at(400, 162)),
+  words: text(WORDS.join('\n'), { size: 18.5, leading: 27.9 / 18.5, colour: '#003333' }, at(410, 305.5)),
+  panel: pic('_562', at(91.9, 107.4, 0.95)),
+  background: pic('Bitmap39', at(-8.2, -17.7)),
+});

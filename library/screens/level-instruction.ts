@@ -1,0 +1,49 @@
+import { at, motion, type Part, type Parts, part, pic, shape, text } from '../core';
+import { backChairs, furniture, mc_waterbottle, mc_waterbottlezv } from '../levels/level2/table';
+import { levelParagraphs } from '../text/instructions';
+import { Symbol27bt } from '../widgets/buttons';
+import { links } from '../widgets/links';
+
+/** Where each of the first four levels will play: a still of its scene, without the family. */
+const stills: Parts[] = [
+  { clock: pic('jkjhkj', at(121.6, 62.3, 0.22)), bedroom: pic('GJHKJU', at(0, 0)) },
+  {
+    bottle1: part(mc_waterbottle, at(369.1, 425.7)),
+    bottle2: part(mc_waterbottlezv, at(426.4, 425.7)),
+    ...furniture,
+    ...backChairs,
+    diningRoom: pic('xcbggh', at(-8, -4.8, 1.02)),
+  },
+  {
+    tub: pic('_206', at(209.9, 345.9, 0.393)),
+    hood: pic('_204', at(187.2, 261.3, 0.393)),
+    shadow: pic('_205', at(191.8, 420.4, 0.393)),
+    entrance: pic('vghfhg', at(-8, -4.8, 1.02)),
+  },
+  {
+    smallTub: pic('_312', at(141.5, 403.3, 0.355)),
+    smallHood: pic('_311', at(130.6, 359.9, 0.355)),
+    smallShadow: pic('_205', at(134.5, 439.3, 0.179)),
+    hedges: pic('Bitmap43', at(-12, 157.4)),
+    map: pic('cbnhj', at(-7.9, -4.7, 1.02)),
+  },
+];
+
+const onPage = (level: number, parts: Parts) =>
+  Object.entries(parts).map(([name, part]): [string, Part] => [name, part.on(level)]);
+
+/** One page a level. */
+export const LevelInstruction = motion('LevelInstruction', 4, {
+  ...links,
+  BtnStart: part(Symbol27bt, at(707.2, 398.2, 1, { pivot: [57.3, 55.5] })),
+  ...(Object.fromEntries(
+    stills.map((_, level) => [
+      `title${level + 1}`,
+      text(`Level ${level + 1}`, { size: 36, colour: '#993300' }, at(408, 167)).on(level),
+    ]),
+  ) as Parts),
+  ...levelParagraphs,
+  panel: pic('Bitmap255555', at(106.5, 84.1, 0.918)),
+  dark: shape('M-20 -18H820V498H-20Z', 'rgba(0,0,0,0.447)'),
+  ...(Object.fromEntries(stills.flatMap((still, level) => onPage(level, still))) as Parts),
+});

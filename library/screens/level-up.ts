@@ -1,0 +1,72 @@
+import { VK_NormalForp } from '../characters/velka/front-poses';
+import { at, book, motion, type Parts, part, pic, shape, still, stop } from '../core';
+import { dfgdfgdfg, Symbol27dsdffds, Symbol27fgdfgdfg } from '../widgets/buttons';
+
+// ---- the padlock over the next button: it springs open, hops off and is gone
+
+const opening = motion(
+  'padlockOpens',
+  16,
+  {
+    lock: pic('MC_LockOpen', at(-27.4, -40.5, 0.756)).keys(
+      [2, { y: -50 }, 1],
+      [5, { y: -40.5 }, -1],
+      [15, { y: -62, alpha: 0 }],
+    ),
+  },
+  { scripts: { 15: stop } },
+);
+const MC_Lock_Next = book('MC_Lock_Next', {
+  lock: pic('MC_Lock', at(-21, -25.9, 0.756)),
+  unlock: part(opening, at(0, 0)),
+});
+
+// ---- the heading, each letter one stroke of the pen
+
+const L = 'M-8 -34V0H9';
+const E = 'M9 -34H-8V0H9M-8 -17H6';
+const V = 'M-11 -34L0 0L11 -34';
+const U = 'M-10 -34V-11A10 11 0 0 0 10 -11V-34';
+const P = 'M-8 0V-34H0A9.5 9.5 0 0 1 0 -14H-8';
+
+const letters = [
+  [L, 365, 77, -9],
+  [E, 396, 72, -6],
+  [V, 428, 69, -3],
+  [E, 461, 68, 0],
+  [L, 491, 69, 3],
+  [U, 531, 73, 6],
+  [P, 563, 78, 9],
+] as const;
+const written = (colour: string, width: number): Parts =>
+  Object.fromEntries(
+    letters.map(([letter, x, y, turn], i) => [
+      `letter${i}${colour}`,
+      shape(letter, { stroke: colour, width }, at(x, y, 1, { turn })),
+    ]),
+  );
+
+// ---- the panel
+
+const Symbol3_1 = still('Symbol3_1', { velka: part(VK_NormalForp, at(0.5, 3.1, 0.591)) });
+const porthole = shape('M-79 0A79 79 0 1 0 79 0A79 79 0 1 0 -79 0Z', '#000', at(454.8, 255));
+
+const Symbolmug001 = still('Symbolmug001', {
+  ...written('#FFFF00', 9),
+  ...written('#8E1F57', 17.5),
+  lockMC: part(MC_Lock_Next, at(621.4, 388, 0.762, { pivot: [0.5, 0.5] })),
+  BtnHome: part(dfgdfgdfg, at(312.3, 415.8, 1, { pivot: [59.1, 57.3] })),
+  BtnReplay: part(Symbol27fgdfgdfg, at(455.3, 416.4, 1, { pivot: [51.1, 49] })),
+  BtnNext: part(Symbol27dsdffds, at(597.8, 416.9, 1, { pivot: [57, 55.1], turn: -5.9 })),
+  picture: part(Symbol3_1, at(453.7, 302.5)).inside(porthole),
+  window: pic('_593', at(369.8, 170.8, 0.445)),
+  panel: pic('fhjnhjj', at(101.5, 75.1, 0.826)),
+});
+
+const Symbol32copy = still('Symbol32copy', { black: shape('M-32 -16.8H818.5V487.3H-32Z', '#000') });
+
+/** Drops in over a finished level and darkens it. */
+export const LevelUp = still('LevelUp', {
+  mc: part(Symbolmug001, at(0.3, -499.7, 0.876, { pivot: [0.3, 0.3] })),
+  alphaPatch: part(Symbol32copy, at(0.1, 0.2, [1.02, 1.044], { pivot: [0.1, 0.2], alpha: 0 })),
+});
