@@ -1,5 +1,5 @@
 /** Things that the family carries, plays with and eats in more than one level, and what happens to them. */
-import { at, leaf, motion, part, pic, shape, still } from '../core';
+import { at, leaf, motion, part, pic, shape, still, stop } from '../core';
 
 // ---- balloons
 
@@ -55,3 +55,81 @@ export const mc_babywatch2 = still('mc_babywatch2', {
 });
 export const mc_feskoticket1 = leaf('mc_feskoticket1', 'hjgkjk', at(0.5, -1.2, 0.136, { mirror: true }));
 export const doller = leaf('doller', '_202');
+
+// ---- the glass of lemonade: full, then empty
+
+export const vzvxvzxvxzvxbnvbasczvcvbbvnxsz = leaf('vzvxvzxvxzvxbnvbasczvcvbbvnxsz', '_20', at(0, 0, [0.413, 0.342]));
+
+export const lemonmlikshake = motion(
+  'lemonmlikshake',
+  2,
+  {
+    touch: shape('M-52 -113 H44 V107 H-52 Z', 'rgba(128,128,128,0.008)').on(0),
+    full: pic('_179', at(-43.9, -109.7, 0.445)).on(0),
+    empty: pic('_180', at(-43.9, -109.7, 0.445)).on(1),
+    shadow: part(vzvxvzxvxzvxbnvbasczvcvbbvnxsz, at(-0.5, 87.2, [1.305, 1.875], { mirror: true })),
+  },
+  { scripts: { 0: stop } },
+);
+
+// ---- water
+
+/** A splash that comes down on somebody; its holders let it grow and fade. */
+export const splashall = motion(
+  'splashall',
+  1,
+  { water: pic('_385', at(-120.3, -95.5, 0.445, { alpha: 0.9 })) },
+  { labels: { water: 0 } },
+);
+
+// ---- smoke
+
+export const sg06 = leaf('sg06', '_537');
+export const sg07 = leaf('sg07', '_531');
+export const sg08 = leaf('sg08', '_532');
+export const sg09 = leaf('sg09', '_533');
+export const sg10 = leaf('sg10', '_534');
+export const sg11 = leaf('sg11', '_536');
+export const sg12 = leaf('sg12', '_535');
+
+/** The life of a puff: its size, its opacity and how far it has drifted from the middle at an age. */
+const LIFE = [
+  [0, 0.3, 0.2, 2],
+  [6, 0.48, 1, 8],
+  [10, 0.6, 1, 14],
+  [17, 0.76, 1, 22],
+  [24, 1.2, 0, 34],
+] as const;
+
+function puffAt(age: number, towards: number) {
+  const next = LIFE.findIndex(([until]) => until > age);
+  const [from, to] = [LIFE[next - 1]!, LIFE[next]!];
+  const value = (i: 1 | 2 | 3) => from[i] + ((to[i] - from[i]) * (age - from[0])) / (to[0] - from[0]);
+  return { x: Math.cos(towards) * value(3), y: Math.sin(towards) * value(3), scale: value(1), alpha: value(2) };
+}
+
+/** Fourteen puffs, one born after the other on all sides, so that the cloud billows without a break. */
+export const Smoke = motion(
+  'Smoke',
+  24,
+  Object.fromEntries(
+    [sg06, sg07, sg08, sg09, sg10, sg11, sg12, sg09, sg06, sg11, sg07, sg12, sg08, sg10].map((puff, i) => {
+      const life = Array.from({ length: 24 }, (_, frame) => puffAt((frame + (i * 24) / 14) % 24, i * 2.4));
+      return [
+        `puff${i}`,
+        part(puff, at(0, 0)).steps(...life.map((spot, frame): [number, typeof spot] => [frame, spot])),
+      ];
+    }),
+  ),
+);
+
+/** The smoke of the toy train: two clouds that rise, grow and fade, one after the other. */
+const risen = { x: 25.9, y: -66.9, scale: 0.44, alpha: 0 };
+export const Symbol14_A = motion('Symbol14_A', 35, {
+  first: part(Smoke, at(-31.2, 14.2, 0.071))
+    .on(0, 23)
+    .keys([24, risen]),
+  second: part(Smoke, at(-31.2, 14.2, 0.071))
+    .on(9, 32)
+    .keys([9, {}], [33, risen]),
+});
