@@ -18,6 +18,7 @@ import {
   type PictureId,
   part,
   pic,
+  type Spot,
   type Sym,
   shape,
   stop,
@@ -27,6 +28,10 @@ import { mc_earing } from './front-face';
 
 /** A sheet shows one of its pages, which the pose chooses; by itself it stands still. */
 const sheet = { scripts: { 0: stop } };
+
+/** A picture of a limb: its scale, where in it the joint is, and how far it must turn to hang down. */
+const hung = (id: PictureId, scale: Spot['scale'], joint: readonly [x: number, y: number], turn = 0, mirror = false) =>
+  pic(id, at(0, 0, scale, { pivot: joint, turn, mirror }));
 
 export const vlkshadow = leaf('vlkshadow', '_20', at(0, 0, [0.603, 0.729]));
 
@@ -142,24 +147,24 @@ export const Baby34Dress = motion(
 );
 export const bclbodycopy = leaf('bclbodycopy', '_110');
 
-export const B_leg1 = motion('B_leg1', 3, { thigh: centred('_15', at(0, 0, 0.445, { turn: -90 })) }, sheet);
-export const B_leg2copysdsd = motion('B_leg2copysdsd', 3, { shin: pic('_17', at(-18.9, -30.4, 0.445)) }, sheet);
-export const babylegLsdsdcopy = motion('babylegLsdsdcopy', 2, { foot: centred('_113', at(0, 0, 0.445)) }, sheet);
-export const babylegLsdsdcopy2 = motion('babylegLsdsdcopy2', 2, { foot: centred('_114', at(0, 0, 0.445)) }, sheet);
+export const B_leg1 = motion('B_leg1', 3, { thigh: hung('_15', 0.445, [192, 47.4], -90) }, sheet);
+export const B_leg2copysdsd = motion('B_leg2copysdsd', 3, { shin: hung('_17', 0.445, [42.5, 31.5]) }, sheet);
+export const babylegLsdsdcopy = motion('babylegLsdsdcopy', 2, { foot: hung('_113', 0.445, [78.8, 9]) }, sheet);
+export const babylegLsdsdcopy2 = motion('babylegLsdsdcopy2', 2, { foot: hung('_114', 0.445, [78.8, 9]) }, sheet);
 
 /** Both legs; the origin is on the ground between the feet. */
 export const legscopy = motion('legscopy', 1, {
-  nearFoot: part(babylegLsdsdcopy, at(12, -10)).held(0),
-  nearShin: part(B_leg2copysdsd, at(21, -47)),
-  nearThigh: part(B_leg1, at(21, -111)),
-  farFoot: part(babylegLsdsdcopy2, at(-29, -13.5)).held(0),
-  farShin: part(B_leg2copysdsd, at(-20, -50.5)),
-  farThigh: part(B_leg1, at(-20, -114.5)),
+  nearFoot: part(babylegLsdsdcopy, at(21, -19)).held(0),
+  nearShin: part(B_leg2copysdsd, at(21, -77)),
+  nearThigh: part(B_leg1, at(21, -144)),
+  farFoot: part(babylegLsdsdcopy2, at(-20, -22.5)).held(0),
+  farShin: part(B_leg2copysdsd, at(-20, -80.5)),
+  farThigh: part(B_leg1, at(-20, -147.5)),
 });
 
 // ---- the arms
 
-const upperArm = pic('_106', at(0, 0, [0.4815, 0.547], { pivot: [23.5, 27.6] }));
+const upperArm = hung('_106', [0.4815, 0.547], [23.5, 27.6]);
 const sleeve = (fill: string) =>
   shape('M7 -9C10 -2 11 10 9 19C4 23 -4 23 -9 19C-10 10 -9 0 -7 -6C-4 -12 3 -14 7 -9Z', fill);
 
@@ -185,17 +190,13 @@ export const barm = motion(
 );
 export const barmcopy2 = motion('barmcopy2', 4, { arm: upperArm }, sheet);
 
-const forearm = pic('_31', at(0, 0, [0.449, 0.497], { pivot: [29.5, 18.5] }));
+const forearm = hung('_31', [0.449, 0.497], [29.5, 18.5]);
 export const bhand1 = motion('bhand1', 7, { far: forearm.on(0), near: forearm.on(3), raised: forearm.on(4) }, sheet);
 
 // ---- the hands
 
 /** The fair's map, folded. */
 export const mc_feskomapcopy = motion('mc_feskomapcopy', 2, { map: centred('_185', at(0, 0, 0.297)).on(1) });
-
-/** A picture of a hand: its scale, where in it the wrist is, and how far it must turn to hang. */
-const hand = (id: PictureId, scale: number, wrist: readonly [x: number, y: number], turn = 0, mirror = false) =>
-  pic(id, at(0, 0, scale, { pivot: wrist, turn, mirror }));
 
 /** The pages of `bpaw`, by what the hand does. */
 export const paw = {
@@ -223,37 +224,37 @@ export const paw = {
   shakesRattle: 36,
 } as const;
 
-const back = hand('_188', 0.589, [17.8, 10.4]);
+const back = hung('_188', 0.589, [17.8, 10.4]);
 const thumb = pic('_187', at(-1.5, 8, 0.571, { pivot: [8.5, 8.6] }));
 
 export const bpaw = motion(
   'bpaw',
   37,
   {
-    hangs: hand('_8', 0.445, [40, 5.8], 0, true).on(paw.hangs),
-    pulls: hand('_190', 0.662, [22.7, 9.6]).on(paw.pulls),
-    claps: hand('_119', 0.562, [12.4, 19.3], 90).on(paw.claps),
-    waves: hand('_45', 0.514, [55.9, 15.2], 45, true).on(paw.waves),
-    farHangs: hand('_111', 0.581, [19, 10.5]).on(paw.farHangs, paw.farHangs, paw.takes, paw.takes),
-    clapsToo: hand('_118', 0.547, [11.2, 20.9], 90).on(paw.clapsToo),
-    speaks: hand('_120', 0.551, [30.2, 12]).on(paw.speaks),
-    wipes: hand('_118', 0.547, [11.2, 20.9], 90).on(paw.wipes),
-    eats: hand('_124', 0.734, [16.7, 8.3]).on(paw.eats),
-    holdsBottle: hand('_125', 0.566, [26.1, 10.8]).on(paw.holdsBottle),
-    explains: hand('_415', 0.679, [13.3, 15.2], -45, true).on(paw.explains),
-    kisses: hand('_480', 0.395, [33.8, 15.4], 0, true).on(paw.kisses),
-    cheers: hand('_515', 0.722, [22.4, 8.5]).on(paw.cheers),
-    farExplains: hand('_415', 0.679, [13.3, 15.2], 45).on(paw.farExplains),
-    holdsString: hand('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsString),
-    wins: hand('_39', 0.545, [25.6, 11.2]).on(paw.wins),
-    holdsToy: hand('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsToy),
-    speaksToo: hand('_120', 0.551, [30.2, 12], 0, true).on(paw.speaksToo),
-    points: hand('_521', 0.671, [26.9, 9.1]).on(paw.points),
+    hangs: hung('_8', 0.445, [40, 5.8], 0, true).on(paw.hangs),
+    pulls: hung('_190', 0.662, [22.7, 9.6]).on(paw.pulls),
+    claps: hung('_119', 0.562, [12.4, 19.3], 90).on(paw.claps),
+    waves: hung('_45', 0.514, [55.9, 15.2], 45, true).on(paw.waves),
+    farHangs: hung('_111', 0.581, [19, 10.5]).on(paw.farHangs, paw.farHangs, paw.takes, paw.takes),
+    clapsToo: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.clapsToo),
+    speaks: hung('_120', 0.551, [30.2, 12]).on(paw.speaks),
+    wipes: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.wipes),
+    eats: hung('_124', 0.734, [16.7, 8.3]).on(paw.eats),
+    holdsBottle: hung('_125', 0.566, [26.1, 10.8]).on(paw.holdsBottle),
+    explains: hung('_415', 0.679, [13.3, 15.2], -45, true).on(paw.explains),
+    kisses: hung('_480', 0.395, [33.8, 15.4], 0, true).on(paw.kisses),
+    cheers: hung('_515', 0.722, [22.4, 8.5]).on(paw.cheers),
+    farExplains: hung('_415', 0.679, [13.3, 15.2], 45).on(paw.farExplains),
+    holdsString: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsString),
+    wins: hung('_39', 0.545, [25.6, 11.2]).on(paw.wins),
+    holdsToy: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsToy),
+    speaksToo: hung('_120', 0.551, [30.2, 12], 0, true).on(paw.speaksToo),
+    points: hung('_521', 0.671, [26.9, 9.1]).on(paw.points),
     thumb: thumb.on(paw.holdsMap, paw.holdsMap, paw.shakesRattle, paw.shakesRattle),
-    map: part(mc_feskomapcopy, at(-2, 16, 1.4, { turn: 100 }))
+    map: part(mc_feskomapcopy, at(-6, 32, 1.3, { turn: 10 }))
       .held(1)
       .on(paw.holdsMap),
-    rattle: part(Mc_RattletoyS, at(-6, 14, 1, { turn: 120 })).on(paw.shakesRattle),
+    rattle: part(Mc_RattletoyS, at(-20, 3, 1, { turn: -20 })).on(paw.shakesRattle),
     back: back.on(paw.holdsMap, paw.holdsMap, paw.shakesRattle, paw.shakesRattle),
   },
   sheet,
@@ -348,11 +349,11 @@ export const standingArm = (
   const atElbow = joint(elbow, ({ upper, fore }) => fore - upper);
   const atWrist = joint(wrist, ({ fore, hand }) => hand - fore);
 
-  const hung = (piece: Sym, [x, y]: Point, turn: number, ...joints: Move[]) =>
+  const limb = (piece: Sym, [x, y]: Point, turn: number, ...joints: Move[]) =>
     part(piece, at(x, y, size, { turn }), ...joints, ...moves);
   return {
-    hand: hung(bpaw, wrist, start.hand, atWrist, atElbow, atShoulder).held(pages[1]),
-    fore: hung(bhand1, elbow, start.fore, atElbow, atShoulder).held(pages[0]),
-    upper: hung(upper, shoulder, start.upper, atShoulder),
+    hand: limb(bpaw, wrist, start.hand, atWrist, atElbow, atShoulder).held(pages[1]),
+    fore: limb(bhand1, elbow, start.fore, atElbow, atShoulder).held(pages[0]),
+    upper: limb(upper, shoulder, start.upper, atShoulder),
   };
 };
