@@ -68,6 +68,8 @@ export const VKdressbathrobe = motion('VKdressbathrobe', 1, {
   collar: pic('_12', at(-20.4, -25.1, 0.445)),
 });
 
+export const VKdressbathrobecopy = VKdressbathrobe.copy('VKdressbathrobecopy');
+
 /** In undershirt and shorts. */
 export const nappycopyHairwash = motion('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) }, sheet);
 export const swimdress03 = motion('swimdress03', 1, { shorts: part(nappycopyHairwash, at(0, 0, 0.814)).held(0) });

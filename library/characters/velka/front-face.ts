@@ -184,14 +184,24 @@ export const lipsing1copy = motion('lipsing1copy', 40, {
 
 export const mc_earing = leaf('mc_earing', '_27', at(0, 0, 0.2));
 
-const earrings = { left: part(mc_earing, at(-73.5, 79.4)), right: part(mc_earing, at(70.9, 79.4)) };
 const bareFace = pic('_11', at(-136.2, -106.9, 0.445));
 
 /** Her face with all her hair. */
 export const VKfacecopy2 = motion('VKfacecopy2', 1, { face: bareFace });
 
-/** The same with earrings. */
-export const VKfacecopy = motion('VKfacecopy', 2, { ...earrings, face: bareFace }, sheet);
+/** 0 with earrings, 1 in the hood of her raincoat. */
+export const VKfacecopy = motion(
+  'VKfacecopy',
+  2,
+  {
+    left: part(mc_earing, at(-73.5, 79.4)).on(0),
+    right: part(mc_earing, at(70.9, 79.4)).on(0),
+    hood: pic('_379', at(-129.9, -122.7, 0.445)).on(1),
+    face: bareFace.on(0),
+    hoodedFace: pic('_378', at(-96.3, -70.9, 0.445)).on(1),
+  },
+  sheet,
+);
 
 /**
  * Her head, its parts from front to back; it turns about the chin, and `stretch` is what eyes and mouth do besides.
