@@ -38,7 +38,7 @@ export const vlkshadow = leaf('vlkshadow', '_20', at(0, 0, [0.603, 0.729]));
 // ---- the raincoat, which no pose shows: hood, ears, dots and sleeves
 
 export const raincoatear = motion('raincoatear', 1, {
-  inside: shape('M-4 6C-8 0 -6 -8 0 -9C6 -8 8 0 4 6Z', '#B441FF', at(0.9, -0.9)),
+  inner: shape('M-4 6C-8 0 -6 -8 0 -9C6 -8 8 0 4 6Z', '#B441FF', at(0.9, -0.9)),
   ear: shape('M-9 9C-15 0 -11 -14 0 -16C11 -14 15 0 9 9Z', {
     fill: {
       along: [0, -16, 0, 9],
@@ -61,8 +61,11 @@ export const sbshfscopy5_12 = spot('sbshfscopy5_12', 3.4, 0);
 const hoodDots = Object.fromEntries(
   Array.from({ length: 20 }, (_, i) => {
     const angle = (Math.PI * ((i % 10) + 0.5)) / 10;
-    const far = i < 10 ? 88 : 70;
-    return [`dot${i}`, part(design_rainvite, at(-far * Math.cos(angle), -far * Math.sin(angle), [0.23, 0.257])).on(1)];
+    const far = i < 10 ? 90 : 78;
+    return [
+      `dot${i}`,
+      part(design_rainvite, at(-far * Math.cos(angle), 36 - 1.08 * far * Math.sin(angle), [0.23, 0.257])).on(1),
+    ];
   }),
 ) as Parts;
 
@@ -75,8 +78,8 @@ const hair = (name: string, id: PictureId): Sym<Clip> =>
     2,
     {
       hair: pic(id, at(-126.1, -97.2, 0.445)).on(0),
-      leftEar: part(raincoatear, at(-70, -82)).on(1),
-      rightEar: part(raincoatear, at(70, -82, 1, { mirror: true })).on(1),
+      leftEar: part(raincoatear, at(-62, -58, 1, { turn: -30 })).on(1),
+      rightEar: part(raincoatear, at(62, -58, 1, { mirror: true, turn: 30 })).on(1),
       ...hoodDots,
       fringe: shape('M-62 -8C-50 -58 50 -58 62 -8C30 -34 -20 -30 -62 -8Z', '#F8BE42').on(1),
       hood: shape('M-100 60C-116 -116 116 -116 100 60L74 66C86 -74 -86 -74 -74 66Z', '#B441FF').on(1),
