@@ -11,9 +11,9 @@ import { links } from '../widgets/links';
 const SPARKLE = 'M0 -48C1 -6 6 -1 48 0C6 1 1 6 0 48C-1 6 -6 1 -48 0C-6 -1 -1 -6 0 -48Z';
 
 const starring = still('starring', {
-  glow: shape('M-24 0a24 24 0 1 0 48 0a24 24 0 1 0 -48 0', {
+  glow: shape('M-10.5 0a10.5 10.5 0 1 0 21 0a10.5 10.5 0 1 0 -21 0', {
     fill: {
-      along: [0, 0, 0, 0, 0, 24],
+      along: [0, 0, 0, 0, 0, 10.5],
       stops: [
         [0, '#fff'],
         [1, '#fff0'],
