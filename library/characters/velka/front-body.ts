@@ -12,11 +12,11 @@ import {
   type PictureId,
   part,
   pic,
-  type Spot,
   type Sym,
   shape,
   stop,
 } from '../../core';
+import { sbshfscopy5_12, sbshfscopy6_12 } from './standing';
 
 /** A sheet shows one of its pages, which the pose chooses; by itself it stands still. */
 const sheet = { scripts: { 0: stop } };
@@ -70,6 +70,8 @@ export const VKdressbathrobe = motion('VKdressbathrobe', 1, {
 
 export const VKdressbathrobecopy = VKdressbathrobe.copy('VKdressbathrobecopy');
 
+export const swimdress01copy = swimdress01.copy('swimdress01copy');
+
 /** In undershirt and shorts. */
 export const nappycopyHairwash = motion('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) }, sheet);
 export const swimdress03 = motion('swimdress03', 1, { shorts: part(nappycopyHairwash, at(0, 0, 0.814)).held(0) });
@@ -88,15 +90,17 @@ const wrist = [6.2, -14.3] as const;
 const hung = (id: PictureId, joint: readonly [number, number], within: readonly [number, number]) =>
   pic(id, at(joint[0] - within[0], joint[1] - within[1], 0.445));
 
-const upperArm = hung('_14', shoulder, [12.68, 7]);
-/** The upper arm: 0 bare, then with the sleeves of nightdress, festive dress and raincoat. */
+/** The upper arm: 0 bare, then in the sleeves of 1 her nightdress, 2 a festive dress that she never wears, 3 her raincoat. */
 export const VKarm1copy = motion(
   'VKarm1copy',
   4,
   {
     nightdress: hung('_35', shoulder, [16.5, 10.5]).on(1),
+    spot: part(sbshfscopy5_12, at(-12, -22)).on(2),
+    otherSpot: part(sbshfscopy6_12, at(-8, -12)).on(2),
+    festive: shape('M-17 -28C-14 -38 -2 -38 1 -28L3 -4C-3 0 -13 0 -19 -4Z', '#59B7E8').on(2),
     raincoat: hung('_382', shoulder, [15.8, 8.6]).on(3),
-    arm: upperArm,
+    arm: hung('_14', shoulder, [12.68, 7]),
   },
   sheet,
 );
@@ -133,23 +137,43 @@ const palm = (id: PictureId, left: number, top: number) => hung(id, wrist, [6.1 
 const lent = (id: PictureId, scale: number, [x, y]: readonly [number, number], turn = 0) =>
   pic(id, at(wrist[0], wrist[1], scale, { turn, pivot: [x / scale, y / scale] }));
 
+const hands = {
+  rest: hung('_8', wrist, [17.8, 2.6]),
+  cheer: hung('_383', wrist, [19.58, 6]),
+  clap: palm('_173', -15, -21),
+  clapEdge: hung('_174', wrist, [8.1, 3.6]),
+  wave: lent('_45', 0.514, [28.75, 7.8], -45),
+  fist: palm('_30', -15.9, -18),
+  thumbUp: palm('_478', -20.4, -16.6),
+  atLips: lent('_480', 0.395, [13.36, 6.1]),
+  explain: lent('_415', 0.679, [9.05, 10.34], 45),
+  offer: lent('_120', 0.551, [16.65, 6.63]),
+  pinch: palm('_37', -15, -18.4),
+  roundBox: palm('_479', -10.7, -18.2),
+  roundString: lent('_118', 0.547, [6.13, 11.45], 90),
+};
+
 export const VKpam = motion(
   'VKpam',
   31,
+  Object.fromEntries(
+    Object.entries(hands).map(([name, picture]) => [name, picture.on(hand[name as keyof typeof hand])]),
+  ),
+  sheet,
+);
+
+/** Some of the same hands, for a girl just out of bed. */
+export const c_finger = motion(
+  'c_finger',
+  25,
   {
-    rest: hung('_8', wrist, [17.8, 2.6]).on(hand.rest),
-    cheer: hung('_383', wrist, [19.58, 6]).on(hand.cheer),
-    clap: palm('_173', -15, -21).on(hand.clap),
-    clapEdge: hung('_174', wrist, [8.1, 3.6]).on(hand.clapEdge),
-    wave: lent('_45', 0.514, [28.75, 7.8], -45).on(hand.wave),
-    fist: palm('_30', -15.9, -18).on(hand.fist),
-    thumbUp: palm('_478', -20.4, -16.6).on(hand.thumbUp),
-    atLips: lent('_480', 0.395, [13.36, 6.1]).on(hand.atLips),
-    explain: lent('_415', 0.679, [9.05, 10.34], 45).on(hand.explain),
-    offer: lent('_120', 0.551, [16.65, 6.63]).on(hand.offer),
-    pinch: palm('_37', -15, -18.4).on(hand.pinch),
-    roundBox: palm('_479', -10.7, -18.2).on(hand.roundBox),
-    roundString: lent('_118', 0.547, [6.13, 11.45], 90).on(hand.roundString),
+    rest: hands.rest.on(0),
+    pinch: hands.pinch.on(4),
+    wave: hands.wave.on(12),
+    fist: hands.fist.on(15),
+    raised: lent('_39', 0.545, [13.95, 6.1]).on(16),
+    stretched: palm('_41', -13.7, -18.6).on(23),
+    turned: lent('_39', 0.545, [13.95, 6.1], -20).on(24),
   },
   sheet,
 );
@@ -163,43 +187,53 @@ export interface Bend {
 
 export const hanging: Bend = { upper: 30, fore: -4 };
 
-const UPPER = 43.5;
-const FORE = 45.5;
+/** Of upper arm and forearm. */
+const LENGTHS = [43.5, 45.5];
+
+/** The bend on every frame of a path, so that the joints hold on the way. */
+const frameByFrame = (rest: Bend, path: readonly Key<Bend>[]): Key<Bend>[] =>
+  path.flatMap(([to, end], i) => {
+    const [from, start] = path[i - 1] ?? [0, rest];
+    return Array.from({ length: to - from }, (_, step): Key<Bend> => {
+      const between = (a: number, b: number) => a + ((b - a) * (step + 1)) / (to - from);
+      const fore = between(start.fore, end.fore);
+      const hand = between(start.hand ?? start.fore, end.hand ?? end.fore);
+      return [from + step + 1, { upper: between(start.upper, end.upper), fore, hand }];
+    });
+  });
 
 /**
- * An arm on the viewer's left or right, bent as given and then as at each key. The hand and the forearm lie in front of
- * the body, the upper arm behind it: a pose puts them where it wants them.
+ * An arm on the viewer's left or right, bent as given at rest, and then as at each step of its path. Hand and forearm lie
+ * in front of the body, the upper arm behind it: a pose puts them where it wants them.
  */
 export const frontArm = (
   side: 'left' | 'right',
   page: number,
   rest: Bend = hanging,
-  keys: readonly Key<Bend>[] = [],
+  path: readonly Key<Bend>[] = [],
   ...moves: Move[]
 ) => {
   const out = side === 'left' ? -1 : 1;
-  const step = (length: number, angle: number) =>
-    [out * length * Math.sin((angle * Math.PI) / 180), length * Math.cos((angle * Math.PI) / 180)] as const;
-  const spots = ({ upper, fore, hand = fore }: Bend) => {
-    const [ux, uy] = step(UPPER, upper);
-    const [fx, fy] = step(FORE, fore);
-    const [x, y] = [out * 37, 37.5];
-    const spot = (x: number, y: number, angle: number, pivot: readonly [number, number]): Spot =>
-      at(x, y, 1, { turn: -out * angle, pivot, mirror: side === 'left' });
-    return [
-      spot(x, y, upper, shoulder),
-      spot(x + ux, y + uy, fore, elbow),
-      spot(x + ux + fx, y + uy + fy, hand, wrist),
-    ];
-  };
-  const piece = (symbol: Sym, index: number) =>
-    part(symbol, spots(rest)[index]!, ...moves).keys(
-      ...keys.map(([frame, bend, pace]): Key<Partial<Spot>> => {
-        const { x, y, turn } = spots(bend)[index]!;
-        return [frame, { x, y, turn }, pace];
-      }),
+  const piece = (symbol: Sym, index: 0 | 1 | 2, pivot: readonly [number, number]) => {
+    /** Where this piece hangs: from the shoulder, the elbow or the wrist. */
+    const place = ({ upper, fore, hand = fore }: Bend) => {
+      const angles = [upper, fore, hand];
+      let [x, y] = [37, 37.5];
+      for (let i = 0; i < index; i++) {
+        x += LENGTHS[i]! * Math.sin((angles[i]! * Math.PI) / 180);
+        y += LENGTHS[i]! * Math.cos((angles[i]! * Math.PI) / 180);
+      }
+      return { x: out * x, y, turn: -out * angles[index]! };
+    };
+    return part(symbol, { ...place(rest), pivot, mirror: side === 'left' }, ...moves).keys(
+      ...frameByFrame(rest, path).map(([frame, bend]) => [frame, place(bend)] as const),
     );
-  return { palm: piece(VKpam, 2).held(page), fore: piece(VKhand1copy2, 1), upper: piece(VKarm1copy, 0) };
+  };
+  return {
+    palm: piece(VKpam, 2, wrist).held(page),
+    fore: piece(VKhand1copy2, 1, elbow),
+    upper: piece(VKarm1copy, 0, shoulder),
+  };
 };
 
 // ---- the legs
