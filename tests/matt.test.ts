@@ -1,30 +1,7 @@
-import { afterEach, expect, test } from 'vitest';
-import { still, symbols, welcomeArrivals } from '../display';
+import { expect, test } from 'vitest';
 import '../library/characters/matt/held';
 import '../library/characters/matt/seated';
-import { at, connect, part } from '../library/core';
-
-afterEach(() => connect(undefined));
-
-/** What a pose tells the game and sounds, with the tick since it came on display. */
-function heard(pose: string, ticks: number): string[] {
-  const log: string[] = [];
-  let now = 0;
-  connect({
-    cue: (name) => log.push(`${now} ${name}`),
-    play: (id, how) => log.push(`${now} ${id}${how?.loop ? ', looping' : ''}`),
-    stop: (...holders) => log.push(`${now} no ${holders.join(', ')}`),
-    state: {},
-  });
-  const scene = still('', { pose: part(symbols.get(pose)!, at(0, 0)) }).create();
-  symbols.delete('');
-  scene.present = true;
-  for (; now < ticks; now++) {
-    scene.tick();
-    welcomeArrivals();
-  }
-  return log;
-}
+import { heard } from './heard';
 
 test.each([
   ['mattplayteddy', ['0 teddySound, looping', '69 no teddySND', '69 endThisLevel']],

@@ -31,6 +31,14 @@ export const gjacket2tshcopy = leaf('gjacket2tshcopy', '_59');
 export const armmtsh = leaf('armmtsh', '_58', at(3.8, -0.8, 0.445));
 export const arm00tsha = leaf('arm00tsha', '_62');
 
+/** Seated legs in pieces: hips, two thighs, two shins, and a shoe for either foot. */
+export const pelvic = leaf('pelvic', '_134');
+export const leg02 = leaf('leg02', '_129');
+export const leg01 = leaf('leg01', '_130');
+export const leg03 = leaf('leg03', '_132');
+export const leg4 = leaf('leg4', '_131');
+export const shoe01 = leaf('shoe01', '_133');
+
 /** Where a press reaches him, also between arm and body. */
 export const hit = still('hit', { touch: shape('M-66.5 -117 H66.6 V117.1 H-66.5 Z', 'rgba(69,69,69,0.008)') });
 
