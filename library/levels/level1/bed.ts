@@ -334,8 +334,8 @@ const bodyBabynordailog = motion(
 const cheering = { frames: 31, out: 13 };
 const bounce = sway(neck, cheering, { turn: 4.1, y: -4 });
 const grow = sway([0, 144], cheering, { scale: [1, 1.02] });
-const up = { upper: 110, fore: 150, hand: 160 };
-const higher = { upper: 125, fore: 170, hand: 180 };
+const up = { upper: 102, fore: 138, hand: 150 };
+const higher = { upper: 122, fore: 156, hand: 168 };
 const cheer = (side: 'left' | 'right') =>
   armOf(
     side,

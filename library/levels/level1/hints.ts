@@ -2,17 +2,21 @@
 
 import { GPstandnormalstep1p } from '../../characters/grandpa/standing';
 import { mc_earing } from '../../characters/velka/front-face';
-import { at, part, pic } from '../../core';
+import { at, part, pic, still } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, Rubanimation } from '../../widgets/hands';
 import { wishes } from '../../widgets/wishes';
+import { velkaInRobe } from './dressing';
 import { mc_bathroom_1, mc_feskodress34copy, Velkachappal } from './props';
+
+/** Velka after her shower, as she is carried and as she sees herself in her bubble. */
+export const robedVelka = still('robedVelka', velkaInRobe);
 
 const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
   pickMe: pic('_554', at(32.2, -87.6, 0.445)),
   openDoor: part(mc_bathroom_1, at(63.1, -45.9, 0.256)).held(0),
-  removeBathrobe: null,
-  pickMe1: null,
+  removeBathrobe: part(robedVelka, at(66, -40, 0.235)),
+  pickMe1: part(robedVelka, at(66, -40, 0.235, { mirror: true })),
   openCupboard: pic('_555', at(44, -84.2, 0.297)),
   wantDress: part(mc_feskodress34copy, at(63.9 - 2.8 * 0.578, -48 - 8.9 * 0.578, 0.578)),
   wantEarings: {
@@ -27,13 +31,13 @@ const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
 });
 export const Velkahintbubble_st1 = hintBubble('Velkahintbubble_st1', 'H', Mc_Velkahintbubble_st1);
 
-const grandpa = part(GPstandnormalstep1p, at(65, 8, 0.26)).held(0);
+const grandpa = part(GPstandnormalstep1p, at(67, -5, 0.3)).held(0);
 
 const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
   pickMe: grandpa,
   pickMe1: grandpa,
   wakeUpVelka: {
-    rubbing: part(Rubanimation, at(67.3, -64.4, 1, { mirror: true })),
+    rubbing: part(Rubanimation, at(69.5, -46, 1.2, { mirror: true })),
     velka: pic('_553', at(3.5, -88.4, 0.445)),
   },
 });
@@ -47,11 +51,11 @@ export const Symbol51st1 = pointingHand(
   [241.5, 210.6, 157.1], // 3 the doorway
   [662.4, 299.6, 18.7, 'flipped'], // 4 before the bathroom
   [749.8, 232.6, 12.2, 'flipped'], // 5 the bathroom door
-  [317.4, 112.1, 147.5], // 6 the hook
-  [663.7, 134.3, 175.3], // 7 the dress
-  [614.3, 222.1, 88.6], // 8 the earrings
+  [302.4, 112.1, 147.5], // 6 the hook
+  [641.7, 140.3, 175.3], // 7 the dress
+  [604.3, 251.1, 88.6], // 8 the earrings
   [497.1, 381.2, 156.6], // 9 her feet
   [449.7, 316.6, 142.7], // 10 her seat before the bed
-  [625, 227.3, 87.2], // 11 the drawer
+  [607, 252.3, 87.2], // 11 the drawer
   [477, 322, 177.8], // 12 Velka herself
 );

@@ -6,8 +6,9 @@ import { bighandcursorcopy, hitarea } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { Mc_Babysittingnightdress } from './bed';
 import { newwatch_nwatch, sdgdfyghfujhfgjghjghjk } from './clock';
+import { Mc_VKseatfrstep1, VKgokitchen } from './dressing';
 import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
-import { Grandpahintbubble_st1, Symbol51st1, Velkahintbubble_st1 } from './hints';
+import { Grandpahintbubble_st1, robedVelka, Symbol51st1, Velkahintbubble_st1 } from './hints';
 import {
   Mc_Bathdresscopy,
   Mc_Earringcboardcopy,
@@ -18,7 +19,6 @@ import {
   mc_cupboard,
   mc_door,
 } from './props';
-import { Mc_VKseatfrstep1, VKgokitchen } from './standins';
 
 const mirror = true;
 
@@ -28,7 +28,7 @@ const Symbol13 = still('Symbol13', {
   eyes: part(VKeye, at(2.6, -43.7, 0.693)),
   velka: pic('_551', at(-65.5, -107.7, 0.445)),
 });
-const Symbol14 = still('Symbol14', { velka: pic('_551', at(-65.5, -107.7, 0.445)) });
+const Symbol14 = still('Symbol14', { velka: part(robedVelka, at(0.5, -15.3, 0.5)) });
 const Symbol15 = still('Symbol15', {
   robe: pic('_72', at(22.6, -42.5, [0.187, 0.209], { mirror })),
   top: pic('_73', at(11, -41.3, 0.208, { mirror })),
