@@ -42,7 +42,8 @@ interface Gaze {
   sinks?: readonly [half: number, shut: number];
 }
 
-const eyes = (
+/** A pair of eyes with a gaze of its own. */
+export const mattEyes = (
   name: string,
   { looks = [0, 0], halfShut = [0, 0], brow = Symbol46tretert, sinks = [1.9, 3.7] }: Gaze = {},
 ) => {
@@ -77,15 +78,15 @@ const eyes = (
   });
 };
 
-export const bro_side_baby_eye_blink = eyes('bro_side_baby_eye_blink', { halfShut: [1.4, 0], sinks: [2.2, 3.3] });
-export const bro_side_baby_eyevelka = eyes('bro_side_baby_eyevelka', { looks: [-4.3, -4.5] });
-export const bro_side_baby_eyeballoon = eyes('bro_side_baby_eyeballoon', { looks: [-7, -5.4] });
-export const bro_side_baby_eye_blinksad = eyes('bro_side_baby_eye_blinksad', {
+export const bro_side_baby_eye_blink = mattEyes('bro_side_baby_eye_blink', { halfShut: [1.4, 0], sinks: [2.2, 3.3] });
+export const bro_side_baby_eyevelka = mattEyes('bro_side_baby_eyevelka', { looks: [-4.3, -4.5] });
+export const bro_side_baby_eyeballoon = mattEyes('bro_side_baby_eyeballoon', { looks: [-7, -5.4] });
+export const bro_side_baby_eye_blinksad = mattEyes('bro_side_baby_eye_blinksad', {
   halfShut: [1.4, 0],
   brow: Symbol27fghhfg,
   sinks: [0.5, 1],
 });
-export const bro_side_baby_eye_blinkdown = eyes('bro_side_baby_eye_blinkdown', {
+export const bro_side_baby_eye_blinkdown = mattEyes('bro_side_baby_eye_blinkdown', {
   looks: [1.4, 1],
   halfShut: [0, -1.7],
 });

@@ -37,52 +37,55 @@ import {
   Symbol36,
 } from './parts';
 
-/** One frame of a part throughout, or another one from each given frame on. */
-type Shown = number | [from: number, frame: number][];
-const show = <T extends Part>(part: T, frames: Shown) =>
-  typeof frames === 'number' ? part.held(frames) : part.held(...frames);
+/** What is so from each frame on, or at it. */
+export type At<V> = { [frame: number]: V };
+const keys = <V>(at: At<V>): [frame: number, V][] => Object.entries(at).map(([frame, value]) => [Number(frame), value]);
 
-type Turns = Key<number>[];
-const turning = (pivot: Move['pivot'], turns: Turns): Move =>
-  move(pivot, ...turns.map(([frame, turn, pace]): Key<Partial<Spot>> => [frame, { turn }, pace]));
+/** One picture of a part throughout, or another one from each frame on. */
+type Shown = number | At<number>;
+const show = <T extends Part>(part: T, pictures: Shown) =>
+  typeof pictures === 'number' ? part.held(pictures) : part.held(...keys(pictures));
 
-/** Keys out to the middle of a pose and back again, so that its last frame meets its first. */
-export const swing = <V>(frames: number, far: V, near: V): Key<V>[] => [
-  [Math.floor((frames - 1) / 2), far],
-  [frames - 1, near],
-];
+const turning = (pivot: Move['pivot'], turns: At<number>): Move =>
+  move(pivot, ...keys(turns).map(([frame, turn]): Key<Partial<Spot>> => [frame, { turn }]));
+
+/** Out to the middle of a pose and back again, so that its last frame meets its first. */
+export const swing = <V>(frames: number, far: V, near: V): At<V> => ({
+  [Math.floor((frames - 1) / 2)]: far,
+  [frames - 1]: near,
+});
 
 // ---- the head: mouth, eyes and head turn about the neck as one
 
-type Runs = [frame: number, run: typeof free][];
+type Runs = At<typeof free>;
 
 export interface Face {
   mouth?: Shown;
   /** The height of the mouth, where it moves. */
-  lips?: Turns;
+  lips?: At<number>;
   eyes: Sym;
   /** How the eyes run, if they don't just blink. */
   gaze?: Runs;
   /** Other eyes, open, from a frame on. */
   lastEyes?: [from: number, eyes: Sym];
-  nods: Turns;
+  nods: At<number>;
 }
 
 /** Open eyes that never blink. */
-export const STARING: Runs = [[0, held(0)]];
+export const STARING: Runs = { 0: held(0) };
 
 export const HEAD = at(-93.9, 5.5, 1, { turn: -2.3 });
-export const nodding = (nods: Turns) => turning([6, 24], nods);
+export const nodding = (nods: At<number>) => turning([6, 24], nods);
 
-export const face = ({ mouth = 0, lips = [], eyes, gaze = [[0, free]], lastEyes, nods }: Face, ...moves: Move[]) => {
+export const face = ({ mouth = 0, lips = {}, eyes, gaze = { 0: free }, lastEyes, nods }: Face, ...moves: Move[]) => {
   const all = [nodding(nods), ...moves];
-  const look = (eyes: Sym, runs: Runs) => part(eyes, at(-70.7, -14.9, 1, { turn: -2.3 }), ...all).as(...runs);
+  const look = (eyes: Sym, runs: Runs) => part(eyes, at(-70.7, -14.9, 1, { turn: -2.3 }), ...all).as(...keys(runs));
   const pair: Parts = lastEyes
     ? { first: look(eyes, gaze).on(0, lastEyes[0] - 1), last: look(lastEyes[1], STARING).on(lastEyes[0], Infinity) }
     : { eyes: look(eyes, gaze) };
   return {
     mouth: show(part(bro_side_baby_lips, at(-27.8, -15.1, 1, { turn: -2.3 }), ...all), mouth).keys(
-      ...lips.map(([frame, height]): Key<Partial<Spot>> => [frame, { scale: [height, 1] }]),
+      ...keys(lips).map(([frame, height]): Key<Partial<Spot>> => [frame, { scale: [height, 1] }]),
     ),
     eyes: pair,
     head: part(bro_side_baby_head_01, HEAD, ...all).held(1),
@@ -91,13 +94,14 @@ export const face = ({ mouth = 0, lips = [], eyes, gaze = [[0, free]], lastEyes,
 
 // ---- the arms: the sleeve turns about the shoulder, the hand goes to its place, the forearm joins the two
 
-/** The turn of the sleeve, then the place of the wrist and the turn of the hand, at a frame. */
-export type Reach = readonly [frame: number, sleeve: number, x: number, y: number, turn: number];
+/** The turn of the sleeve, the place of the wrist, the turn of the hand. */
+export type Reach = readonly [sleeve: number, x: number, y: number, turn: number];
 
 export interface Arm {
   hand?: Shown;
   forearm?: number;
-  reach: Reach[];
+  /** Where he reaches; the arm rests if nothing is said. */
+  reach?: At<Reach>;
 }
 
 type Point = readonly [x: number, y: number];
@@ -110,6 +114,7 @@ interface Side {
   elbow: Point;
   /** How long the forearms are: the resting one, and the others. */
   lengths: readonly [resting: number, other: number];
+  rests: Reach;
 }
 const FRONT: Side = {
   sleeve: bro_side_baby_arm1,
@@ -118,6 +123,7 @@ const FRONT: Side = {
   shoulder: [12, 42],
   elbow: [39, 66],
   lengths: [28.6, 28.6],
+  rests: [0, 45, 38, 0],
 };
 const BACK: Side = {
   sleeve: bro_side_baby_2,
@@ -126,45 +132,45 @@ const BACK: Side = {
   shoulder: [11, -45],
   elbow: [38, -61],
   lengths: [21.2, 28],
+  rests: [0, 45, -41, 0],
 };
 
 const degrees = 180 / Math.PI;
 
-/** Where everything is between two keys. */
-function reaching(reach: Reach[], frame: number): Reach {
-  const next = reach.findIndex(([at]) => at >= frame);
-  const to = reach.at(next)!;
-  const from = reach[next - 1] ?? to;
-  const t = to === from ? 0 : (frame - from[0]) / (to[0] - from[0]);
-  return to.map((value, i) => from[i]! + (value - from[i]!) * t) as unknown as Reach;
+/** Where the arm is at a frame, between its keys. */
+function reaching(reach: At<Reach>, frame: number): Reach {
+  const path = keys(reach);
+  const next = path.findIndex(([at]) => at >= frame);
+  const [end, to] = path.at(next)!;
+  const [start, from] = path[next - 1] ?? [end, to];
+  const t = end > start ? (frame - start) / (end - start) : 0;
+  const between = (i: 0 | 1 | 2 | 3) => from[i] + (to[i] - from[i]) * t;
+  return [between(0), between(1), between(2), between(3)];
 }
 
 /** The forearm from the elbow of the turned sleeve to the wrist; it gets longer and shorter with the distance. */
-function join(
-  { shoulder, elbow, lengths }: Side,
-  forearm: number,
-  [frame, sleeve, x, y]: Reach,
-): [number, Partial<Spot>] {
+function join({ shoulder, elbow, lengths }: Side, forearm: number, [sleeve, x, y]: Reach): Partial<Spot> {
   const [across, along] = [elbow[0] - shoulder[0], elbow[1] - shoulder[1]];
   const [cos, sin] = [Math.cos(sleeve / degrees), Math.sin(sleeve / degrees)];
   const from: Point = [shoulder[0] + across * cos - along * sin, shoulder[1] + across * sin + along * cos];
   const stretch = Math.hypot(x - from[0], y - from[1]) / lengths[forearm && 1];
-  return [frame, { x: from[0], y: from[1], scale: [stretch, 1], turn: Math.atan2(y - from[1], x - from[0]) * degrees }];
+  return { x: from[0], y: from[1], scale: [stretch, 1], turn: Math.atan2(y - from[1], x - from[0]) * degrees };
 }
 
-const arm = (side: Side, frames: number, { hand = 0, forearm = 0, reach }: Arm, ...moves: Move[]) => {
-  const { sleeve, shoulder, flip } = side;
-  const joined = Array.from({ length: frames }, (_, frame) => join(side, forearm, reaching(reach, frame)));
+const arm = (side: Side, frames: number, { hand = 0, forearm = 0, reach = { 0: side.rests } }: Arm, lean: Move) => {
+  const { shoulder, flip } = side;
+  const steps = (place: (reach: Reach) => Partial<Spot>) =>
+    Array.from({ length: frames }, (_, frame): [number, Partial<Spot>] => [frame, place(reaching(reach, frame))]);
   return {
-    hand: show(part(bro_side_baby_plam_02, at(0, 0, [1, flip], { pivot: [45, 38] }), ...moves), hand).keys(
-      ...reach.map(([frame, , x, y, turn]): Key<Partial<Spot>> => [frame, { x, y, turn }]),
+    hand: show(part(bro_side_baby_plam_02, at(0, 0, [1, flip], { pivot: [45, 38] }), lean), hand).steps(
+      ...steps(([, x, y, turn]) => ({ x, y, turn })),
     ),
-    forearm: part(side.forearm, at(0, 0), ...moves)
+    forearm: part(side.forearm, at(0, 0), lean)
       .held(forearm)
-      .steps(...joined),
-    sleeve: part(sleeve, at(...shoulder, 1, { pivot: shoulder }), ...moves)
+      .steps(...steps((reach) => join(side, forearm, reach))),
+    sleeve: part(side.sleeve, at(...shoulder, 1, { pivot: shoulder }), lean)
       .held(0)
-      .keys(...reach.map(([frame, turn]): Key<Partial<Spot>> => [frame, { turn }])),
+      .steps(...steps(([turn]) => ({ turn }))),
   };
 };
 
@@ -180,25 +186,27 @@ const LAYERS = {
 };
 
 export interface Pose extends Face {
-  front: Arm;
-  back: Arm;
+  front?: Arm;
+  back?: Arm;
   layers?: keyof typeof LAYERS;
   /** What he holds. */
   thing?: Parts;
-  trunk?: Key<Partial<Spot>>[];
+  trunk?: At<Partial<Spot>>;
   scripts?: Record<number, Script | Script[]>;
 }
 
 const HIPS = [95, 0] as const;
 /** How his trunk leans and stretches over the hips, with all above it. He breathes if nothing else is said. */
-export const leaning = (
-  frames: number,
-  trunk: Key<Partial<Spot>>[] = swing(frames, { scale: [1.01, 1] }, { scale: 1 }),
-) => move(HIPS, ...trunk);
+export const leaning = (frames: number, trunk: At<Partial<Spot>> = swing(frames, { scale: [1.01, 1] }, { scale: 1 })) =>
+  move(HIPS, ...keys(trunk));
 
 const posing =
   (body: (...moves: Move[]) => Part, legs: Parts) =>
-  (name: string, frames: number, { front, back, layers = 'resting', thing = {}, trunk, scripts, ...look }: Pose) => {
+  (
+    name: string,
+    frames: number,
+    { front = {}, back = {}, layers = 'resting', thing = {}, trunk, scripts, ...look }: Pose,
+  ) => {
     const lean = leaning(frames, trunk);
     const { mouth, eyes, head } = face(look, lean);
     const frontArm = arm(FRONT, frames, front, lean);

@@ -3,6 +3,7 @@ import { at, cue, hush, inPass, loop, part, type Script, type Spot, type Sym, so
 import { Mc_RattletoyS, Mc_TeddybearsofttoyS } from '../../widgets/props';
 import { bro_side_baby_eye_blink, bro_side_baby_eye_blinkdown, bro_side_baby_eyevelka } from './eyes';
 import { type Pose, type Reach, STARING, swing, whole } from './figure';
+import { SUCKING } from './seated';
 
 // ---- he sits and looks
 
@@ -10,18 +11,10 @@ const idle = (eyes: Pose['eyes']): Pose => ({
   eyes,
   nods: swing(25, -2, 0),
   front: {
-    reach: [
-      [0, 0, 45, 38, 0],
-      [12, -0.8, 44, 38.4, 1],
-      [24, 0, 45, 38, 0],
-    ],
+    reach: { 0: [0, 45, 38, 0], 12: [-0.8, 44, 38.4, 1], 24: [0, 45, 38, 0] },
   },
   back: {
-    reach: [
-      [0, 0, 45, -41, 0],
-      [12, 0.8, 44, -41.4, -1],
-      [24, 0, 45, -41, 0],
-    ],
+    reach: { 0: [0, 45, -41, 0], 12: [0.8, 44, -41.4, -1], 24: [0, 45, -41, 0] },
   },
 });
 
@@ -30,16 +23,15 @@ export const mattnormal1copy2 = whole('mattnormal1copy2', 25, idle(bro_side_baby
 
 // ---- he plays with a toy: out in 9 frames, back in 9
 
-type Place = readonly [sleeve: number, x: number, y: number, turn: number];
-const hands = ([near, far]: readonly [Place, Place]): Reach[] => [near, far, near].map((place, i) => [i * 9, ...place]);
+const hands = ([near, far]: readonly [Reach, Reach]) => ({ 0: near, 9: far, 18: near });
 
 interface Play {
   toy: Sym;
   /** Where the toy and the wrists are to begin with, and where they go. */
   from: Spot;
   to: Partial<Spot>;
-  front: readonly [near: Place, far: Place];
-  back: readonly [near: Place, far: Place];
+  front: readonly [near: Reach, far: Reach];
+  back: readonly [near: Reach, far: Reach];
   backHand?: number;
   scripts?: Pose['scripts'];
 }
@@ -67,33 +59,33 @@ const playUntil =
     else for (const script of [stop, ...then, cue('endThisLevel')]) script(clip);
   };
 
-const TEDDY = at(62, -3, 1, { turn: -94 });
+const TEDDY = at(50, -3, 1, { turn: -94 });
 
 export const mattplayteddy = play('mattplayteddy', {
   toy: Mc_TeddybearsofttoyS,
   from: TEDDY,
-  to: { x: 34, y: 0, turn: -78, scale: [1.03, 1] },
+  to: { x: 27, y: 0, turn: -78, scale: [1.03, 1] },
   front: [
-    [-12, 62, 47, 10],
-    [15, 38, 47, -20],
+    [-4, 52, 47, 0],
+    [20, 31, 47, -20],
   ],
   back: [
-    [10, 62, -50, -10],
-    [-15, 36, -43, 30],
+    [4, 52, -46, 0],
+    [-18, 29, -43, 30],
   ],
   scripts: { 0: loop('teddySound', 'teddySND'), 18: playUntil(4, hush('teddySND')) },
 });
 export const mattplayteddycopy = play('mattplayteddycopy', {
   toy: Mc_TeddybearsofttoyS,
   from: TEDDY,
-  to: { x: 58, turn: -92.3 },
+  to: { x: 46, turn: -92.3 },
   front: [
-    [-12, 62, 47, 10],
-    [-12, 59, 47, 8],
+    [-4, 52, 47, 0],
+    [-2, 48, 47, -2],
   ],
   back: [
-    [10, 62, -50, -10],
-    [10, 59, -50, -8],
+    [4, 52, -46, 0],
+    [2, 48, -46, 2],
   ],
 });
 
@@ -131,71 +123,28 @@ export const mattplayrattlecopy = play('mattplayrattlecopy', {
 
 // ---- he eats: the front hand brings it to his mouth
 
-const still: Reach[] = [[0, 0, 45, -41, 0]];
-
 export const mattnoreaticecream = whole('mattnoreaticecream', 31, {
-  mouth: [
-    [0, 2],
-    [4, 8],
-    [16, 0],
-    [22, 2],
-  ],
+  mouth: { 0: 2, 4: 8, 16: 0, 22: 2 },
   eyes: bro_side_baby_eye_blinkdown,
-  nods: [
-    [9, 2.9],
-    [21, 2.9],
-    [30, 0],
-  ],
-  trunk: [],
+  nods: { 9: 2.9, 21: 2.9, 30: 0 },
+  trunk: {},
   layers: 'eating',
   front: {
     hand: 8,
     forearm: 1,
-    reach: [
-      [0, -10, 48, 34, -10],
-      [9, -30, 25, 17, 5],
-      [21, -30, 25, 17, 5],
-      [30, -10, 48, 34, -10],
-    ],
+    reach: { 0: [-10, 48, 34, -10], 9: [-30, 25, 17, 5], 21: [-30, 25, 17, 5], 30: [-10, 48, 34, -10] },
   },
-  back: { reach: still },
   scripts: { 13: sound('eatSound', 'eatSND'), 30: inPass(2, stop, cue('endThisLevel')) },
 });
 
-/** Four sucks of 12 frames. */
-const SUCKS = [8, 20, 32, 44, 56];
-
 export const mattnoreatcandycopy2 = whole('mattnoreatcandycopy2', 64, {
-  mouth: [
-    [0, 2],
-    [8, 0],
-    [57, 2],
-  ],
-  lips: [
-    ...SUCKS.flatMap((frame): [number, number][] => [
-      [frame, 1],
-      [frame + 6, 0.88],
-    ]).slice(0, -1),
-  ],
-  eyes: bro_side_baby_eye_blinkdown,
-  nods: [...SUCKS.map((frame, i): [number, number] => [frame, i % 2 ? 0 : 2.9]), [63, 0]],
-  trunk: [],
+  ...SUCKING,
   layers: 'eating',
   front: {
-    hand: [
-      [0, 5],
-      [8, 7],
-      [57, 5],
-    ],
+    hand: { 0: 5, 8: 7, 57: 5 },
     forearm: 1,
-    reach: [
-      [0, -10, 48, 34, -10],
-      [8, -30, 5, 12, 5],
-      [56, -30, 5, 12, 5],
-      [63, -10, 48, 34, -10],
-    ],
+    reach: { 0: [-10, 48, 34, -10], 8: [-30, 5, 12, 5], 56: [-30, 5, 12, 5], 63: [-10, 48, 34, -10] },
   },
-  back: { reach: still },
   scripts: {
     8: sound('lollipopSound', 'lollipopSND'),
     57: hush('lollipopSND'),

@@ -4,7 +4,7 @@
  * The front arm is the one on the viewer's side, in front of his body; the back arm lies behind it. Sleeves, hands and
  * legs are drawn where they rest in the whole figure; mouth, eyes, head and body have their own middles.
  */
-import { at, centred, leaf, motion, type PictureId, part, pic, still } from '../../core';
+import { at, centred, leaf, motion, type PictureId, part, pic, type Spot, still } from '../../core';
 import { Mc_IcecreamS, mc_candy, mc_candycopy } from '../../widgets/props';
 
 // ---- the head
@@ -73,15 +73,15 @@ export const bro_side_baby_hand1 = motion('bro_side_baby_hand1', 4, {
 });
 
 /** Where the fingers close round a stick, and how it leans in them. */
-const grip = (scale: number, y: number, turn = -63) => at(45, 26, scale, { turn, pivot: [0, y] });
+const grip = (scale: Spot['scale'], y: number, turn = -63) => at(45, 26, scale, { turn, pivot: [0, y] });
 
 /** 0 bare, 1 fist, 2 spread, 3 round the bottle, 4 round a toy, 5 with the lollipop, 6 and 7 its stick, 8 with the ice cream. */
 export const bro_side_baby_plam_02 = motion('bro_side_baby_plam_02', 9, {
   bare: pic('_141', at(33, 7.6, 0.445)).on(0, 0, 5, 8),
   fist: pic('_249', at(31, 4.8, 0.531)).on(1, 1, 3, 4),
   spread: pic('_169', at(28.3, 4, 0.541)).on(2),
-  lollipop: part(mc_candy, grip(0.5, 55)).on(5),
-  stick: part(mc_candycopy, grip(0.5, 25)).on(6, 7),
+  lollipop: part(mc_candy, grip(0.6, 48)).on(5),
+  stick: part(mc_candycopy, grip([0.9, 0.5], 25)).on(6, 7),
   iceCream: part(Mc_IcecreamS, grip(1, 26, -69)).on(8),
 });
 
