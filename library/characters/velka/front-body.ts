@@ -1,6 +1,6 @@
 /**
- * Velka's body from the front: trunk and clothes, legs, arms and hands. All her pieces share one place in every pose;
- * `frontArm` and `frontLegs` put the limbs together at their joints.
+ * Velka's body from the front: trunk and clothes, arms and hands, legs. Every piece stands at one place in all poses.
+ * A limb is a chain: a pose says how far each piece is turned, and `frontArm` puts them together at their joints.
  */
 import {
   at,
@@ -68,8 +68,8 @@ export const VKdressbathrobe = motion('VKdressbathrobe', 1, {
   collar: pic('_12', at(-20.4, -25.1, 0.445)),
 });
 
+/** The same for the small Velka in her wishes. */
 export const VKdressbathrobecopy = VKdressbathrobe.copy('VKdressbathrobecopy');
-
 export const swimdress01copy = swimdress01.copy('swimdress01copy');
 
 /** In undershirt and shorts. */
@@ -80,14 +80,33 @@ export const VKdresswoutbathrobe = motion('VKdresswoutbathrobe', 1, {
   trunk,
 });
 
-// ---- the arms: every piece hangs from its joint
+// ---- limbs
+
+type Side = 'left' | 'right';
+type Point = readonly [x: number, y: number];
+
+/**
+ * Where the pieces of a limb begin and how they are turned. The limb hangs from a point, given for the viewer's right;
+ * the angles say how far each piece is turned outward from hanging straight down.
+ */
+const chain = (side: Side, [x, y]: Point, lengths: readonly number[], angles: readonly number[]) => {
+  const out = side === 'left' ? -1 : 1;
+  return angles.map((angle, i) => {
+    const place = { x: out * x, y, turn: -out * angle };
+    x += (lengths[i] ?? 0) * Math.sin((angle * Math.PI) / 180);
+    y += (lengths[i] ?? 0) * Math.cos((angle * Math.PI) / 180);
+    return place;
+  });
+};
+
+// ---- arms: every piece hangs from its joint
 
 const shoulder = [-7.9, -25.9] as const;
 const elbow = [-0.1, -26.7] as const;
 const wrist = [6.2, -14.3] as const;
 
 /** A picture whose joint lies at `joint` in the symbol; in the picture itself the joint is at `within`, in units. */
-const hung = (id: PictureId, joint: readonly [number, number], within: readonly [number, number]) =>
+const hung = (id: PictureId, joint: Point, within: Point) =>
   pic(id, at(joint[0] - within[0], joint[1] - within[1], 0.445));
 
 /** The upper arm: 0 bare, then in the sleeves of 1 her nightdress, 2 a festive dress that she never wears, 3 her raincoat. */
@@ -134,7 +153,7 @@ export const hand = {
 const palm = (id: PictureId, left: number, top: number) => hung(id, wrist, [6.1 - left, -15 - top]);
 
 /** Hands that she also has when she stands turned: drawn larger, with the wrist at a point of the picture, some turned. */
-const lent = (id: PictureId, scale: number, [x, y]: readonly [number, number], turn = 0) =>
+const lent = (id: PictureId, scale: number, [x, y]: Point, turn = 0) =>
   pic(id, at(wrist[0], wrist[1], scale, { turn, pivot: [x / scale, y / scale] }));
 
 const hands = {
@@ -187,9 +206,6 @@ export interface Bend {
 
 export const hanging: Bend = { upper: 30, fore: -4 };
 
-/** Of upper arm and forearm. */
-const LENGTHS = [43.5, 45.5];
-
 /** The bend on every frame of a path, so that the joints hold on the way. */
 const frameByFrame = (rest: Bend, path: readonly Key<Bend>[]): Key<Bend>[] =>
   path.flatMap(([to, end], i) => {
@@ -207,32 +223,22 @@ const frameByFrame = (rest: Bend, path: readonly Key<Bend>[]): Key<Bend>[] =>
  * in front of the body, the upper arm behind it: a pose puts them where it wants them.
  */
 export const frontArm = (
-  side: 'left' | 'right',
+  side: Side,
   page: number,
   rest: Bend = hanging,
   path: readonly Key<Bend>[] = [],
   ...moves: Move[]
 ) => {
-  const out = side === 'left' ? -1 : 1;
-  const piece = (symbol: Sym, index: 0 | 1 | 2, pivot: readonly [number, number]) => {
-    /** Where this piece hangs: from the shoulder, the elbow or the wrist. */
-    const place = ({ upper, fore, hand = fore }: Bend) => {
-      const angles = [upper, fore, hand];
-      let [x, y] = [37, 37.5];
-      for (let i = 0; i < index; i++) {
-        x += LENGTHS[i]! * Math.sin((angles[i]! * Math.PI) / 180);
-        y += LENGTHS[i]! * Math.cos((angles[i]! * Math.PI) / 180);
-      }
-      return { x: out * x, y, turn: -out * angles[index]! };
-    };
-    return part(symbol, { ...place(rest), pivot, mirror: side === 'left' }, ...moves).keys(
-      ...frameByFrame(rest, path).map(([frame, bend]) => [frame, place(bend)] as const),
+  const bent = ({ upper, fore, hand = fore }: Bend) => chain(side, [37, 37.5], [43.5, 45.5], [upper, fore, hand]);
+  const steps = frameByFrame(rest, path);
+  const piece = (symbol: Sym, index: number, pivot: Point) =>
+    part(symbol, { ...bent(rest)[index]!, pivot, mirror: side === 'left' }, ...moves).keys(
+      ...steps.map(([frame, bend]) => [frame, bent(bend)[index]!] as const),
     );
-  };
   return {
-    palm: piece(VKpam, 2, wrist).held(page),
-    fore: piece(VKhand1copy2, 1, elbow),
     upper: piece(VKarm1copy, 0, shoulder),
+    fore: piece(VKhand1copy2, 1, elbow),
+    palm: piece(VKpam, 2, wrist).held(page),
   };
 };
 
@@ -254,52 +260,27 @@ export const B_leg3copy = motion(
   sheet,
 );
 
-const THIGH = 67;
-const SHIN = 58;
-
-interface Legs {
-  /** Pages of thigh and foot. */
-  thigh: 0 | 1;
-  foot: 0 | 1;
-  /** Degrees by which thighs and shins are turned outward. */
-  spread?: readonly [thigh: number, shin: number];
-}
-
-/** Both legs below the hips, which are 109 above the ankles when she stands. */
-const legs = ({ thigh, foot, spread = [0, 0] }: Legs) => {
-  const leg = (side: 'left' | 'right') => {
-    const out = side === 'left' ? -1 : 1;
+/** Both legs: the pages of thighs and feet, and how far thighs and shins are turned outward. */
+const legs = (thigh: 0 | 1, foot: 0 | 1, spread: readonly number[] = [0, 0]) => {
+  const leg = (side: Side) => {
+    const [hip, knee, ankle] = chain(side, [21, -94], [67, 58], [...spread, 0]);
     const mirror = side === 'left';
-    const step = (length: number, angle: number) => [
-      out * length * Math.sin((angle * Math.PI) / 180),
-      length * Math.cos((angle * Math.PI) / 180),
-    ];
-    const hip = [out * 21, -94];
-    const [tx, ty] = step(THIGH, spread[0]);
-    const [sx, sy] = step(SHIN, spread[1]);
-    const knee = [hip[0]! + tx!, hip[1]! + ty!];
-    return {
-      foot: part(B_leg3copy, at(knee[0]! + sx!, knee[1]! + sy!, 1, { mirror, pivot: [15, -5.2] })).held(foot),
-      shin: part(B_leg2copy, at(knee[0]!, knee[1]!, 1, { mirror, turn: -out * spread[1], pivot: [0, -29.9] })).held(0),
-      thigh: part(B_leg1copy, at(hip[0]!, hip[1]!, 1, { mirror, turn: -out * (90 + spread[0]), pivot: [33, 0] })).held(
-        thigh,
-      ),
-    };
+    return [
+      part(B_leg3copy, { ...ankle!, mirror, pivot: [15, -5.2] }).held(foot),
+      part(B_leg2copy, { ...knee!, mirror, pivot: [0, -29.9] }).held(0),
+      part(B_leg1copy, { ...hip!, turn: hip!.turn + (mirror ? 90 : -90), mirror, pivot: [33, 0] }).held(thigh),
+    ] as const;
   };
-  const [left, right] = [leg('left'), leg('right')];
-  return {
-    leftFoot: left.foot,
-    rightFoot: right.foot,
-    leftShin: left.shin,
-    rightShin: right.shin,
-    leftThigh: left.thigh,
-    rightThigh: right.thigh,
-  };
+  const [leftFoot, leftShin, leftThigh] = leg('left');
+  const [rightFoot, rightShin, rightThigh] = leg('right');
+  return { leftFoot, rightFoot, leftShin, rightShin, leftThigh, rightThigh };
 };
 
 const SANDAL = 0;
 const BARE = 1;
-export const Velk_legscopy = motion('Velk_legscopy', 2, legs({ thigh: 1, foot: SANDAL }), sheet);
-export const Velk_legscopy2 = motion('Velk_legscopy2', 2, legs({ thigh: 1, foot: BARE }), sheet);
-export const Velk_legscopy3 = motion('Velk_legscopy3', 2, legs({ thigh: 0, foot: BARE }), sheet);
-export const Velk_legsseat = motion('Velk_legsseat', 1, legs({ thigh: 1, foot: SANDAL, spread: [36, -26] }));
+/** Her legs under a skirt in sandals, under a skirt barefoot, and barefoot in her shorts. */
+export const Velk_legscopy = motion('Velk_legscopy', 2, legs(1, SANDAL), sheet);
+export const Velk_legscopy2 = motion('Velk_legscopy2', 2, legs(1, BARE), sheet);
+export const Velk_legscopy3 = motion('Velk_legscopy3', 2, legs(0, BARE), sheet);
+/** Seated, knees apart. */
+export const Velk_legsseat = motion('Velk_legsseat', 1, legs(1, SANDAL, [36, -26]));
