@@ -1,0 +1,46 @@
+import { afterEach, expect, test } from 'vitest';
+import { connect, still } from '../library/core';
+import { hintBubble } from '../library/widgets/bubbles';
+import { Symbol51st2, Symbol51st16 } from '../library/widgets/hands';
+import '../library/screens';
+import { heard } from './heard';
+
+afterEach(() => connect(undefined));
+
+test.each([
+  [Symbol51st2, 1, [320.6, 348]],
+  [Symbol51st2, 2, [573.4, 204.9]],
+  [Symbol51st16, 2, [697.2, 168.5]],
+  [Symbol51st16, 5, [212.7, 174]],
+  [Symbol51st16, 16, [453.5, 149.9]],
+] as const)('the hand of $name taps where it should at its place %i', (symbol, place, [x, y]) => {
+  const holder = symbol.create();
+  holder.stopAt(place);
+  const [handX, handY] = holder.hand1.inside(x, y);
+  const { e, f } = holder.hand1.ring;
+  expect(Math.hypot(handX - e, handY - f)).toBeLessThan(0.2);
+});
+
+test('a hint bubble tells once that it is up, each time that it is raised', () => {
+  let ups = 0;
+  connect({ cue: (name) => name === 'actHintH' && ups++, play() {}, stop() {}, state: {} });
+  const bubble = hintBubble('bubble', 'H', still('wish', {})).create();
+  const tick = (times: number) => {
+    for (let i = 0; i < times; i++) bubble.tick();
+  };
+  tick(20);
+  expect([ups, bubble.hint.alpha]).toEqual([0, 0]);
+  bubble.playFrom(1);
+  tick(7);
+  expect([ups, bubble.label]).toEqual([0, undefined]);
+  tick(20);
+  expect([ups, bubble.label, bubble.hint.alpha]).toEqual([1, 'canAct', 1]);
+  bubble.playFrom(1);
+  tick(20);
+  expect(ups).toBe(2);
+});
+
+test('Velka laughs once when she has spun the wheel', () => {
+  expect(heard('Mc_BabyVelkayouwin', 100)).toEqual([]);
+  expect(heard('Mc_Babystndstp4Dmovewheelcopy', 100)).toEqual(['21 laughSound']);
+});
