@@ -8,7 +8,7 @@ import { doller, mc_feskoticket1 } from '../../widgets/props';
 // ---- the head
 
 export const dwdww = leaf('dwdww', '_51', at(0, -5.6, 0.445));
-export const faceeeee = motion('faceeeee', 1, { face: centred('_55', at(0, 0, 0.445)) }, { scripts: { 0: stop } });
+export const faceeeee = leaf('faceeeee', '_55');
 
 /** His mouth talks in a cycle of 30 frames. */
 export const lipsasas = motion('lipsasas', 30, {

@@ -1,5 +1,5 @@
 /** Grandpa with Matt in his arms, and clapping: the poses in which his arms lie before his body. */
-import { at, type Clip, inStep, type Key, motion, move, type Parts, part, type Spot, type Sym } from '../../core';
+import { at, type Clip, inStep, motion, move, type Parts, part, type Spot, type Sym } from '../../core';
 import { Mc_Babywatch2S, Mc_MoneywalletS } from '../../widgets/props';
 import {
   mattnoreatcandycopy2,
@@ -108,28 +108,28 @@ export const GPstandnorwithmattwatch = winning('GPstandnorwithmattwatch', mattno
 
 // ---- clapping: the near hand swings against the far one
 
-const clap = (open: Partial<Spot>, closed: Partial<Spot>): [Key<Partial<Spot>>, Key<Partial<Spot>>] => [
-  [9, closed],
-  [18, open],
-];
+const clap = (piece: Sym<Clip>, open: Spot, closed: Partial<Spot>) => part(piece, open).keys([9, closed], [18, open]);
+const wrist = [-13.7, -23.5] as const;
 
 export const GPstandnormalstepcalp = motion('GPstandnormalstepcalp', 19, {
   ...headOf(calm, nod(2.5, [9, 9, 18], 1.01)),
-  nearHand: part(_77777777y, at(-28.4, -75.9, 1, { turn: -96, pivot: [-13.7, -23.5] }))
-    .keys(...clap({ x: -28.4, y: -75.9, turn: -96 }, { x: -12.4, y: -72.2, turn: -73.8 }))
-    .held(2),
-  nearForearm: part(sasasacopy3, { ...rest.nearForearm, x: -109.3, y: -59.1, turn: -98 }).keys(
-    ...clap({ x: -109.3, y: -59.1, scale: [1, 1.21], turn: -98 }, { x: -103.5, y: -58, scale: [1, 1.35], turn: -95.5 }),
+  nearHand: clap(_77777777y, at(-28.4, -75.9, 1, { turn: -96, pivot: wrist }), {
+    x: -12.4,
+    y: -72.2,
+    turn: -73.8,
+  }).held(2),
+  nearForearm: clap(
+    sasasacopy3,
+    { ...rest.nearForearm, x: -109.3, y: -59.1, turn: -98 },
+    { x: -103.5, y: -58, scale: [1, 1.35], turn: -95.5 },
   ),
-  farHand: part(gphand, at(46, -58, 0.921, { mirror: true, turn: 84, pivot: [-13.7, -23.5] }))
-    .keys(...clap({ turn: 84 }, { turn: 73.2 }))
-    .held(7),
-  farForearm: part(hnad00001copy, at(92, -48, [0.921, 1.25], { mirror: true, turn: 101, pivot: [0, -10.5] }))
-    .keys(...clap({ turn: 101 }, { turn: 102 }))
-    .held(0),
-  nearUpperArm: part(armmtsh, { ...rest.nearUpperArm, turn: -8 }).keys(...clap({ turn: -8 }, { turn: -12.2 })),
-  torso: part(gjacket2tshcopy, rest.torso).keys(...clap({ scale: 1 }, { scale: [1.01, 1] })),
+  farHand: clap(gphand, at(46, -58, 0.921, { mirror: true, turn: 84, pivot: wrist }), { turn: 73.2 }).held(7),
+  farForearm: clap(hnad00001copy, at(92, -48, [0.921, 1.25], { mirror: true, turn: 101, pivot: [0, -10.5] }), {
+    turn: 102,
+  }),
+  nearUpperArm: clap(armmtsh, { ...rest.nearUpperArm, turn: -8 }, { turn: -12.2 }),
+  torso: clap(gjacket2tshcopy, rest.torso, { scale: [1.01, 1] }),
   legs: part(gpleg, rest.legs),
-  farUpperArm: part(arm00tsha, { ...rest.farUpperArm, turn: -12 }).keys(...clap({ turn: -12 }, { turn: -11 })),
+  farUpperArm: clap(arm00tsha, { ...rest.farUpperArm, turn: -12 }, { turn: -11 }),
   ...shadow,
 });
