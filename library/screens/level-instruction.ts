@@ -3,11 +3,13 @@ import { backChairs, furniture, mc_waterbottle, mc_waterbottlezv } from '../leve
 import { levelParagraphs } from '../text/instructions';
 import { Symbol27bt } from '../widgets/buttons';
 import { links } from '../widgets/links';
+import { lemonmlikshake } from '../widgets/props';
 
 /** Where each of the first four levels will play: a still of its scene, without the family. */
 const stills: Parts[] = [
   { clock: pic('jkjhkj', at(121.6, 62.3, 0.22)), bedroom: pic('GJHKJU', at(0, 0)) },
   {
+    juice: part(lemonmlikshake, at(488.7, 428.3, 0.399)).held(0),
     bottle1: part(mc_waterbottle, at(369.1, 425.7)),
     bottle2: part(mc_waterbottlezv, at(426.4, 425.7)),
     ...furniture,

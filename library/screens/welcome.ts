@@ -8,7 +8,7 @@ import {
 } from '../widgets/buttons';
 import { links } from '../widgets/links';
 
-const SPARKLE = 'M0 -48C1 -6 6 -1 48 0C6 1 1 6 0 48C-1 6 -6 1 -48 0C-6 -1 -1 -6 0 -48Z';
+const SPARKLE = 'M0 -36C1 -4 4 -1 36 0C4 1 1 4 0 36C-1 4 -4 1 -36 0C-4 -1 -1 -4 0 -36Z';
 
 const starring = still('starring', {
   glow: shape('M-10.5 0a10.5 10.5 0 1 0 21 0a10.5 10.5 0 1 0 -21 0', {
