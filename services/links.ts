@@ -42,6 +42,8 @@ export class Links {
   private readonly icons = [new Picture('icon1'), new Picture('icon2')] as const;
 
   constructor(stage: Stage) {
+    this.icons[0].place({ x: -30.5, y: -29.7, scale: 0.4 });
+    this.icons[1].place({ x: -31.1, y: -30.3, scale: 0.41 });
     let over: Node | undefined;
     const look = (frame: number) => (node: Node | undefined) => {
       if (over && over !== node) (over as Clip).stopAt(0);
@@ -82,10 +84,8 @@ export class Links {
     const row = screen as Row;
     const { showLink, icons } = this;
     const { BtnFacebook, BtnYouTube, BtnVKG, moreBtn, fullScreenBtn, orvoURL } = row;
-    icons[0].place({ x: -30.5, y: -29.7, scale: 0.4 });
-    icons[1].place({ x: -31.1, y: -30.3, scale: 0.41 });
-    BtnFacebook?.add(icons[0]);
-    BtnYouTube?.add(icons[1]);
+    if (pictures.entries.has(icons[0].id)) BtnFacebook?.add(icons[0]);
+    if (pictures.entries.has(icons[1].id)) BtnYouTube?.add(icons[1]);
     for (const hidden of [BtnFacebook, fullScreenBtn, ...(showLink ? [BtnYouTube, moreBtn] : [])])
       if (hidden) hidden.visible = false;
     for (const link of [BtnVKG, orvoURL]) if (link) link.pressable = showLink;

@@ -30,3 +30,52 @@ test.each<Hand>(['mouse', 'finger'])(
   },
   120_000,
 );
+
+test('a level played wildly, with a pause and a turn of the device in the middle, can still be finished', async () => {
+  player = await Player.sitDown('finger');
+  const { page } = player;
+  await player.press(PLAY);
+  await player.press(PLAY);
+  await player.wait(10);
+  await player.press(START);
+  await player.press(START);
+  await player.wait(10);
+
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 16807) % 2147483647;
+    return seed % below;
+  };
+  const wildly = async () => {
+    const point: Point = [random(800), random(480)];
+    await player!.press(point);
+    if (random(2)) await player!.press(point);
+    await player!.wait(random(6));
+  };
+  const hide = (hidden: boolean) =>
+    page.evaluate((hidden) => {
+      Object.defineProperty(document, 'hidden', { configurable: true, value: hidden });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+
+  for (let round = 0; round < 9; round++) {
+    for (let i = 0; i < 12; i++) await wildly();
+    if (round === 2) {
+      await hide(true);
+      await hide(false);
+      expect(await page.evaluate(() => window.joyloop.sounds.volume)).toBeLessThan(0.001);
+      await page.getByText('Tap anywhere to start').tap();
+      expect(await page.evaluate(() => window.joyloop.sounds.volume)).toBe(1);
+    }
+    if (round === 5) {
+      await page.setViewportSize({ width: 480, height: 800 });
+      await page.getByAltText('Play in landscape mode').waitFor({ state: 'visible' });
+      await player.wait(50);
+      await page.setViewportSize({ width: 800, height: 480 });
+      await page.getByAltText('Play in landscape mode').waitFor({ state: 'hidden' });
+    }
+    await player.playLevel(ANSWERS[1]!, 60).catch(() => {}); // a little further on the way
+  }
+  await player.playLevel(ANSWERS[1]!);
+  expect(player.complaints).toEqual([]);
+}, 120_000);
