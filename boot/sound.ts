@@ -56,8 +56,13 @@ export class SoundPlayer {
     if (this.context.state !== 'running') this.context.resume().catch(() => {});
   }
 
-  /** A holder keeps one sound at a time: what still plays in it stops. A clip that is not there plays nothing. */
+  /**
+   * A holder keeps one sound at a time: what still plays in it stops, but a loop that is asked for again runs on.
+   * A clip that is not there plays nothing.
+   */
   play(id: SoundId, how: { in?: Holder; loop?: boolean; volume?: number } = {}) {
+    const before = how.in && this.held.get(how.in);
+    if (how.loop && before?.loop && before.id === id) return;
     if (how.in) this.stop(how.in);
     if (!this.files.has(id)) return;
     const gain = this.context.createGain();

@@ -32,6 +32,7 @@ export class Clip<Label extends string = string> extends Node {
   private readonly masks: Shape[];
   private readonly added: Node[] = [];
   private readonly listeners = new Set<() => void>();
+  private readonly farewells: (() => void)[] = [];
 
   constructor(readonly symbol: Sym) {
     super();
@@ -135,7 +136,10 @@ export class Clip<Label extends string = string> extends Node {
       const track = tracks[i]!;
       if (track.present && !track.present[frame]) {
         const node = this.parts[i];
-        if (node) node.present = false;
+        if (node?.present) {
+          node.present = false;
+          if (node instanceof Clip) node.leave();
+        }
         continue;
       }
       const node = this.parts[i] ?? this.part(i);
@@ -175,6 +179,17 @@ export class Clip<Label extends string = string> extends Node {
     return () => this.listeners.delete(listener);
   }
 
+  /** Calls back once, when the clip next goes off the display. */
+  onLeave(listener: () => void) {
+    this.farewells.push(listener);
+  }
+
+  private leave() {
+    for (const farewell of this.farewells.splice(0)) farewell();
+    for (const node of this.parts) if (node?.present && node instanceof Clip) node.leave();
+    for (const node of this.added) if (node instanceof Clip) node.leave();
+  }
+
   // ---- things that code puts on it, above all that the timeline shows
 
   add<T extends Node>(node: T): T {
@@ -190,6 +205,7 @@ export class Clip<Label extends string = string> extends Node {
     const index = this.added.indexOf(node);
     if (index < 0) return;
     this.added.splice(index, 1);
+    if (node instanceof Clip) node.leave();
     node.parent = null;
     node.present = false;
   }

@@ -44,8 +44,6 @@ export function initialState() {
 
     loopCntH: 0,
     loopCntG: 0,
-    /** How often Velka has laughed on the win screen. */
-    cnt: 0,
   };
 }
 

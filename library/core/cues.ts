@@ -15,10 +15,13 @@ export interface Game {
   play(id: SoundId, how?: { in?: Holder; loop?: boolean }): void;
   stop(...holders: Holder[]): void;
   /** What timelines may read and change of the game's state. */
-  state: Record<string, unknown>;
+  state: {
+    /** Velka's next wish may rise. */
+    showBubbleH: boolean;
+  };
 }
 
-const silent: Game = { cue() {}, play() {}, stop() {}, state: {} };
+const silent: Game = { cue() {}, play() {}, stop() {}, state: { showBubbleH: false } };
 let game = silent;
 
 export function connect(to: Game | undefined) {
@@ -45,11 +48,13 @@ export const sound =
   () =>
     game.play(id, { in: holder });
 
-/** Plays a sound round and round, until its holder is hushed. */
+/** Plays a sound round and round, until its holder is hushed or the clip goes off the display. */
 export const loop =
   (id: SoundId, holder: Holder): Script =>
-  () =>
+  (clip) => {
     game.play(id, { in: holder, loop: true });
+    clip.onLeave(() => game.stop(holder));
+  };
 
 /** Stops what plays in these holders. */
 export const hush =
