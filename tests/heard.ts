@@ -9,7 +9,6 @@ export function heard(pose: string, ticks: number): string[] {
     cue: (name) => log.push(`${now} ${name}`),
     play: (id, how) => log.push(`${now} ${id}${how?.loop ? ', looping' : ''}`),
     stop: (...holders) => log.push(`${now} no ${holders.join(', ')}`),
-    state: {},
   });
   const scene = still('', { pose: part(symbols.get(pose)!, at(0, 0)) }).create();
   symbols.delete('');
@@ -18,6 +17,6 @@ export function heard(pose: string, ticks: number): string[] {
     scene.tick();
     welcomeArrivals();
   }
-  connect(undefined);
+  connect({});
   return log;
 }

@@ -5,7 +5,7 @@ import { Symbol51st2, Symbol51st16 } from '../library/widgets/hands';
 import '../library/screens';
 import { heard } from './heard';
 
-afterEach(() => connect(undefined));
+afterEach(() => connect({}));
 
 test.each([
   [Symbol51st2, 1, [320.6, 348]],
@@ -23,7 +23,7 @@ test.each([
 
 test('a hint bubble tells once that it is up, each time that it is raised', () => {
   let ups = 0;
-  connect({ cue: (name) => name === 'actHintH' && ups++, play() {}, stop() {}, state: {} });
+  connect({ cue: (name) => name === 'actHintH' && ups++ });
   const bubble = hintBubble('bubble', 'H', still('wish', {})).create();
   const tick = (times: number) => {
     for (let i = 0; i < times; i++) bubble.tick();

@@ -24,8 +24,8 @@ export interface Game {
 const silent: Game = { cue() {}, play() {}, stop() {}, state: { showBubbleH: false } };
 let game = silent;
 
-export function connect(to: Game | undefined) {
-  game = to ?? silent;
+export function connect(to: Partial<Game>) {
+  game = { ...silent, ...to };
 }
 
 /** The game, for the few scripts that are more than a line in a table. */
