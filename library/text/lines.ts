@@ -1,5 +1,5 @@
 /** What the characters say: clips with a spoken line a page, in its bubble. A talking pose shows one of them with `says`. */
-import { at, book, type Clip, type Page, part, pic, type Sym, still, text } from '../core';
+import { at, book, type Clip, motion, type Page, part, pic, type Sym, still, stop, text } from '../core';
 
 export const textbox = still('textbox', {
   bubble: pic('_50', at(181.5, -102.9, [0.815, 0.837], { mirror: true, turn: -1.1 })),
@@ -101,17 +101,18 @@ export const text103 = still('text103', {
 });
 
 /** Velka's small bubble. */
-const short = (word: string): Page => ({
-  words: text(word, { size: 20, colour: '#000000' }, at(2.65, -3)),
-  bubble: pic('_414', at(-106.6, -55.5, 0.445)),
-});
-export const textboxVelka = book('textboxVelka', {
-  awesome: short('Awesome'),
-  empty1: null,
-  beautiful: short('Say beautiful'),
-  ok: short('Ok'),
-  ...(Object.fromEntries([4, 5, 6, 7, 8, 9, 10, 11, 12].map((n) => [`empty${n}`, null])) as Record<string, null>),
-});
+const short = (word: string) => text(word, { size: 20, colour: '#000000' }, at(2.65, -3));
+export const textboxVelka = motion(
+  'textboxVelka',
+  13,
+  {
+    awesome: short('Awesome').on(0),
+    beautiful: short('Say beautiful').on(2),
+    ok: short('Ok').on(3),
+    bubble: pic('_414', at(-106.6, -55.5, 0.445)).on(0, 0, 2, 3),
+  },
+  { labels: { awesome: 0, beautiful: 2, ok: 3 }, scripts: { 0: stop } },
+);
 
 interface Saying {
   /** Where the line comes from and goes back to, beside the speaker's mouth, and where it stands. */

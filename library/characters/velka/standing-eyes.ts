@@ -74,25 +74,22 @@ const eye = (name: string, side: Side, look: Look) => {
   const awake = blinks ? [0, 3, 10, frames - 1] : [0, frames - 1];
 
   const shift = ([x, y]: Gaze) => ({ x: side.mirrored ? -x : x, y });
-  const looks = move([0, 0], [0, shift(gaze)]);
+  const looks = shift(gaze);
   const sinks = move([0, 0], [4, { y: blinks ? -gaze[1] / 2 : 0 }, 'cut'], [10, { y: 0 }, 'cut']);
   const goes = move([0, 0], ...roams.map(([frame, to, pace]) => [frame, shift(to), pace] as const));
   const dips = move([0, 0], [4, { y: 1.2 }, 'cut'], [7, { y: 4 }, 'cut'], [10, { y: 0 }, 'cut']);
 
   const [ball, x, y] = side.ball;
   const [open, half, shut] = side.lids;
-  const parts = {
+  return motion(name, frames, {
+    ...(tears ? { tear: part(sobingdrop, at(side.opening.x + 1, side.opening.y + 17, 0.95)) } : {}),
     brow: worried
       ? centred(side.brow, at(4, -33, [0.274, -0.274], { turn: -12 }), dips)
       : centred(side.brow, at(3.1, -38.5, 0.274), ...(blinks ? [dips] : [])),
-    ball: part(ball, at(x, y), looks, sinks, goes)
+    ball: part(ball, at(x + looks.x, y + looks.y), sinks, goes)
       .on(...(blinks ? [0, 6, 10, frames - 1] : awake))
       .inside(shape(OPEN, '#000', side.opening).on(...awake), shape(HALF, '#000', side.opening).on(4, 6)),
     open: part(open, at(0.4, -1.6)).on(...awake),
-  };
-  return motion(name, frames, {
-    ...(tears ? { tear: part(sobingdrop, at(side.opening.x + 1, side.opening.y + 17, 0.95)) } : {}),
-    ...parts,
     ...(blinks ? { half: part(half, at(0.4, -1.6)).on(4, 6), shut: part(shut, at(0.4, -1.6)).on(7, 9) } : {}),
   });
 };
