@@ -184,6 +184,7 @@ const rising = move([0, -60], [0, onPillow], [8, { x: -60, y: 40, turn: -29.8 }]
 const stretching = move([0, 144], [18, {}], [38, { scale: [1, 1.06] }], [55, { scale: [1, 1.03] }], [64, { scale: 1 }]);
 const tilting = move([0, 20], [18, {}], [38, { turn: 10 }], [55, { turn: -6 }], [64, { turn: 0 }]);
 const headUp = [tilting, stretching, rising];
+const gaping = move([0, -8], [24, {}], [34, { scale: 1.8 }], [48, {}], [54, { scale: 1.1 }], [55, { scale: 1 }]);
 const reach = (from: Required<Bend>): Key<Required<Bend>>[] => [
   [0, from],
   [18, inLap],
@@ -204,13 +205,13 @@ const bodyBabyyawning = motion(
     rightPalm: yawnRight.palm.held([0, hand.fist], [14, hand.rest], [30, hand.fist], [58, hand.rest]),
     leftPalm: yawnLeft.palm.held([0, hand.rest], [30, hand.fist], [58, hand.rest]),
     rightFore: yawnRight.fore,
-    leftFore: yawnLeft.fore.on(18, 64),
+    leftFore: yawnLeft.fore.on(15, 64),
     eyes: eyesOf(Eyefrontblinkgrandapa, ...headUp).held([0, 0], [18, 4], [24, 7], [39, 0], [55, 7], [64, 0]),
-    mouth: mouthOf(Babymouth01, ...headUp).held([0, 1], [18, 6], [24, 16], [55, 1]),
+    mouth: mouthOf(Babymouth01, gaping, ...headUp).held([0, 1], [18, 6], [24, 16], [55, 1]),
     face: faceOf(...headUp),
     fold: fold.keys([8, { skew: [16.7, 0] }], [23, flat]),
     blanket,
-    leftForeBehind: yawnLeft.fore.on(0, 17),
+    leftForeBehind: yawnLeft.fore.on(0, 14),
     trunk: trunkOf(stretching, rising),
     rightUpper: yawnRight.upper,
     leftUpper: yawnLeft.upper,

@@ -25,7 +25,7 @@ const mirror = true;
 // ---- what is carried
 
 const Symbol13 = still('Symbol13', {
-  eyes: part(VKeye, at(2.6, -43.7, 0.693)),
+  eyes: part(VKeye, at(2.6, -43.7, 0.694)),
   velka: pic('_551', at(-65.5, -107.7, 0.445)),
 });
 const Symbol14 = still('Symbol14', { velka: part(robedVelka, at(0.5, -15.3, 0.5)) });
@@ -50,7 +50,7 @@ const carried = {
 const area = (x: number, y: number, width: number, height: number) => part(hitarea, at(x, y, [width, height]));
 
 const areas = {
-  hitDrawer: part(hitarea, at(527.2, 314.6, [1.443, 0.305], { skew: [0, 6.6] })),
+  hitDrawer: part(hitarea, at(527.2, 314.6, [1.444, 0.305], { skew: [0, 6.6] })),
   hitPlace4: area(362.7, 352.1, 2.724, 2.182),
   hitLeg: area(361.2, 440.8, 2.151, 0.464),
   hitDress: area(526.3, 199.8, 1.202, 0.673),

@@ -1,0 +1,91 @@
+import { afterEach, expect, test } from 'vitest';
+import { welcomeArrivals } from '../display';
+import { connect } from '../library/core';
+import { Mc_Babysittingnightdress } from '../library/levels/level1/bed';
+import { Level1 } from '../library/levels/level1/scene';
+import { loadPictures } from '../tools/canvas';
+import { heard } from './heard';
+
+afterEach(() => connect({}));
+
+test.each([
+  ['bodyBabyeyeopenlookgrandapa', ['18 yawnSound', '70 eyeOpened']],
+  ['bodyBabyyawning', ['24 yawnSound']],
+  ['bodyBabynordailog', ['14 hGoodMorning', '57 velkaMorningDone']],
+  ['bodyBabyHurray', ['0 hurraySound', '30 hurrayDone']],
+  ['Mc_clockHand_1_nwatch', []],
+  ['knock', ['0 nockSound', '34 nockSound', '68 nockSound']],
+])('%s has its sounds and hands over in time', (pose, story) => expect(heard(pose, 71)).toEqual(story));
+
+/** A clip on display, whose ticks the test gives. */
+function shown<T extends { present: boolean; tick(): void }>(clip: T) {
+  clip.present = true;
+  const tick = (times = 1) => {
+    for (let i = 0; i < times; i++) {
+      clip.tick();
+      welcomeArrivals();
+    }
+  };
+  tick();
+  return { clip, tick };
+}
+
+test('when she has yawned she says good morning', () => {
+  const { clip: velka, tick } = shown(Mc_Babysittingnightdress.create());
+  velka.stopAt('yawnAnim');
+  tick(64);
+  expect(velka.label).toBe('yawnAnim');
+  tick();
+  expect(velka.label).toBe('morningDiag');
+});
+
+test('a new mood stops the sounds of the others and lets its own go on', () => {
+  const stopped: string[][] = [];
+  connect({ stop: (...holders) => stopped.push(holders) });
+  const { clip: velka } = shown(Mc_Babysittingnightdress.create());
+  for (const mood of ['laugh', 'sobbing', 'normal'] as const) velka.stopAt(mood);
+  const [laugh, sobbing, normal] = stopped.slice(-3);
+  expect(laugh).not.toContain('laughSND');
+  expect(sobbing).toContain('laughSND');
+  expect(sobbing).not.toContain('sobbingSND');
+  expect(normal).toContain('sobbingSND');
+});
+
+test('the shower lasts 144 ticks', () => {
+  let done = 0;
+  connect({ cue: (name) => name === 'clockDone' && done++ });
+  const { clip: scene, tick } = shown(Level1.create());
+  scene.clock.clock1.play();
+  tick(143);
+  expect(done).toBe(0);
+  tick(1000);
+  expect(done).toBe(1);
+});
+
+test('a press where the pointing hand taps is a press on what it means', async () => {
+  await loadPictures();
+  const { clip: scene, tick } = shown(Level1.create());
+  scene.velka2.stopAt('normal');
+  const means = [
+    scene.door,
+    scene.hitPlace,
+    scene.hitPlace1,
+    scene.hitPlace2,
+    scene.door1,
+    scene.hitPlace3,
+    scene.hitDress,
+    scene.hitEarings,
+    scene.hitLeg,
+    scene.hitPlace4,
+    scene.hitDrawer,
+    scene.velka2,
+  ];
+  const missed = means.filter((thing, i) => {
+    scene.hand1.stopAt(i + 1);
+    tick();
+    const { a, b, c, d, e, f } = scene.hand1.hand1;
+    const [x, y] = [16.2, -8.3]; // its tip, from which the rings spread
+    return !thing.isAt(scene.hand1.x + a * x + c * y + e, scene.hand1.y + b * x + d * y + f);
+  });
+  expect(missed.map(({ name }) => name)).toEqual([]);
+});
