@@ -1,0 +1,60 @@
+import type { Page } from '../game';
+import { start } from '../game';
+import { type Clip, Stage, still, symbols } from '../display';
+import { loadPictures, newCanvas } from '../tools/canvas';
+
+/** The game on a table: no browser around it, the test gives the ticks and the presses, and sounds are written down. */
+export async function gameOnTable() {
+  await loadPictures();
+  const handlers: Record<string, (event: object) => void> = {};
+  const canvas = Object.assign(newCanvas(800, 480), {
+    addEventListener: (kind: string, handler: (event: object) => void) => {
+      handlers[kind] = handler;
+    },
+    getBoundingClientRect: () => ({ left: 0, top: 0, width: 800, height: 480 }),
+  });
+  symbols.delete('Joyloop');
+  const stage = new Stage(canvas as unknown as HTMLCanvasElement, still('Joyloop', {}).create());
+  const playing = new Map<string, string>();
+  const heard: string[] = [];
+  const page: Page = {
+    stage,
+    sounds: {
+      play(id, how) {
+        heard.push(id);
+        if (how?.in && how.loop) playing.set(how.in, id);
+      },
+      stop: (...holders) => {
+        for (const holder of holders) playing.delete(holder);
+      },
+      stopEffects() {
+        for (const holder of playing.keys()) if (holder.endsWith('SND')) playing.delete(holder);
+      },
+    },
+    ads: { present: false, loadAd() {}, playAd() {} },
+    links: { showLink: true, dress() {} },
+    flags: { isSound: true, Paused: false, lockGame: false, isAdPlaying: false, active: true },
+    isMobile: true,
+    applyVolume() {},
+    showMouse() {},
+    hideMouse() {},
+    showPauseOverlay() {},
+  };
+  const game = start(page);
+  const point = (kind: string, x: number, y: number) =>
+    handlers[kind]!({ isPrimary: true, clientX: x, clientY: y });
+  return {
+    game,
+    page,
+    heard,
+    loops: () => [...playing.values()],
+    /** The screen or level that is up. */
+    scene: <T extends Clip>() => [...stage.root.all()].find((node) => node.parent === stage.root) as T,
+    tick: (times = 1) => stage.step(times),
+    press(x: number, y: number) {
+      point('pointerdown', x, y);
+      point('pointerup', x, y);
+    },
+    move: (x: number, y: number) => point('pointermove', x, y),
+  };
+}
