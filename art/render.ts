@@ -94,7 +94,15 @@ async function render(svg: string, picture: Picture) {
   const image = sharp(unpremultiplied(drawing.pixels), { raw });
   const file = picture.file ? join(root, 'www', picture.file) : join(images, `${picture.id}.png`);
   mkdirSync(dirname(file), { recursive: true });
-  await image.png({ palette: true, quality: 95, effort: 7, dither: 0.6 }).toFile(file);
+  // Soft skies show every missing colour; in small pictures a palette is as good and takes a quarter of the room.
+  const isBackdrop = picture.size[0] * picture.size[1] >= 800 * 480;
+  await image
+    .png(
+      isBackdrop
+        ? { compressionLevel: 9, adaptiveFiltering: true }
+        : { palette: true, quality: 95, effort: 7, dither: 0.6 },
+    )
+    .toFile(file);
 }
 
 /** The renderer hands out colours multiplied by their opacity; image files want them plain. */
