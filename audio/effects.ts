@@ -1,8 +1,12 @@
 // Every effect of the game, each a recipe for the small synthesiser; all times are milliseconds. What is heard often is
 // short and soft; what must be heard from a tablet lies between 400 and 4000 Hz.
 import { fade, type Line, Sound, swell } from './fx.js';
+import { slurp, smack } from './mouth.js';
 
 const [C5, E5, G5, C6, E6, G6, C7, E7, G7, C8] = [523, 659, 784, 1046.5, 1318.5, 1568, 2093, 2637, 3136, 4186];
+
+/** Milliseconds that an animation takes for so many pictures. */
+const frames = (n: number) => (n * 1000) / 24;
 
 /** Bodies that are struck in several recipes. */
 const WOOD = '420:0.5:35 870:0.6:30 1380:0.45:22 2150:0.25:15';
@@ -29,8 +33,8 @@ function popping(s: Sound, length: number, gap: number, shortest: number, faster
   for (let ms = 20; ms < length; ms += Math.max(shortest, gap) * (0.6 + 0.8 * s.random())) {
     const level = 0.3 + s.random() * 0.45;
     const hz = 700 + s.random() * 900;
-    s.noise(ms, 30, 1800 + s.random() * 2500, 0.8, `${level * 1.6} 4:${level} 30:0`)
-      .tone(ms, 50, `${hz * 1.7} 12:${hz} 50:${hz * 0.8}`, `0 1:${level * 0.9} 50:0`)
+    s.noise(ms, 25, 1800 + s.random() * 2500, 0.8, fade(level * 2))
+      .tone(ms, 35, `${hz * 1.5} 5:${hz}`, fade(level), [1, 0.2])
       .strike(ms + 30 + s.random() * 30, '320:0.25:50 740:0.15:30', level, 0.8 + s.random() * 0.4);
     gap *= faster;
   }
@@ -64,10 +68,10 @@ const star = (hz: number) => () => new Sound(400).bells(0, 50, [hz, hz * 1.5], 0
 
 /** The prize wheel's pegs pass the tongue, a little unevenly: 14 in a turn, one a frame. */
 function ratchet(): Sound {
-  const s = Sound.loop(14000 / 24, 9);
+  const s = Sound.loop(frames(14), 9);
   return s
     .scatter(0, 0, 14, (_, x) => {
-      const at = (Math.floor(x * 14) * 1000 + 120 * s.random()) / 24;
+      const at = frames(Math.floor(x * 14) + 0.12 * s.random());
       const level = 0.6 + 0.35 * s.random();
       s.strike(at, '760:0.6:28 1420:0.8:22 2350:0.5:16 3600:0.25:10', level, 0.96 + 0.08 * s.random());
       s.noise(at, 8, 2600, 0.7, fade(level * 0.7));
@@ -77,25 +81,20 @@ function ratchet(): Sound {
 
 /** One blast of a whistle whose three pipes make a bright chord. */
 function toot(s: Sound, at: number, ms: number): Sound {
-  const held = (level: number) => `0 20:${level} ${ms - 60}:${level * 0.9} ${ms}:0`;
-  for (const hz of [587, 740, 880])
-    s.tone(
-      at,
-      ms,
-      `${hz * 0.93} 35:${hz} ${ms - 50}:${hz} ${ms}:${hz * 0.95}`,
-      held(290 / hz),
-      [1, 0.35, 0.2, 0.08],
-      0.12,
-    ).noise(at, ms, hz * 2, 2.5, held(0.08));
+  const blown = (level: number) => `0 20:${level} ${ms - 60}:${level * 0.9} ${ms}:0`;
+  for (const hz of [587, 740, 880]) {
+    const pitch = `${hz * 0.93} 35:${hz} ${ms - 50}:${hz} ${ms}:${hz * 0.95}`;
+    s.tone(at, ms, pitch, blown(290 / hz), [1, 0.35, 0.2, 0.08], 0.12).noise(at, ms, hz * 2, 2.5, blown(0.08));
+  }
   return s;
 }
 
 /** Running water: what the ear knows it by are the bubbles, hundreds a second. */
 const water = (low: number, high: number, seed: number) =>
-  Sound.loop(50000 / 24, seed)
+  Sound.loop(frames(50), seed)
     .stream(1800, 0.5, 0.12)
-    .bubbles(0, 50000 / 24, 900, low, high, 0.3)
-    .bubbles(0, 50000 / 24, 14, low * 0.8, low * 1.6, 0.4)
+    .bubbles(0, frames(50), 900, low, high, 0.3)
+    .bubbles(0, frames(50), 14, low * 0.8, low * 1.6, 0.4)
     .room(0.15, 12);
 
 export const effects: Record<string, () => Sound> = {
@@ -178,11 +177,11 @@ export const effects: Record<string, () => Sound> = {
 
   doorClose: () =>
     new Sound(500, 4)
-      .noise(0, 100, '500 90:900', 1, swell(0.15, 0.8))
-      .strike(80, DOOR)
-      .strike(80, TIN, 0.16)
-      .noise(80, 60, 500, 0.6, fade(1))
-      .strike(140, LATCH, 0.35)
+      .noise(0, 60, '500 50:900', 1, swell(0.15, 0.8))
+      .strike(40, DOOR)
+      .strike(40, TIN, 0.2)
+      .noise(40, 60, 500, 0.6, fade(1))
+      .strike(105, LATCH, 0.35)
       .room(0.2, 18),
 
   nockSound: () => {
@@ -231,13 +230,20 @@ export const effects: Record<string, () => Sound> = {
 
   /** A bite, then three soft chews. */
   eatSound: () => {
-    const s = Sound.loop(40000 / 24, 7)
+    const s = Sound.loop(frames(40), 7)
       .grains(0, 140, 70, 1100, 4600, fade(1.6), 7)
       .grains(10, 70, 20, 700, 1600, 1, 12)
       .noise(0, 50, 900, 0.8, fade(0.6));
     for (const at of [460, 790, 1130])
       s.grains(at, 130, 34, 650, 2300, swell(0.75, 0.3), 10).noise(at + 20, 120, 520, 1, swell(0.28));
     return s;
+  },
+
+  /** Licks and small smacks, of anybody's mouth. */
+  lollipopSound: () => {
+    const s = Sound.loop(2000, 6);
+    for (const at of [30, 480, 1010, 1540]) smack(slurp(s, at, 200 + 60 * s.random(), 0.4), at + 275, 0.35);
+    return s.room(0.1, 7);
   },
 
   // Water
@@ -322,7 +328,7 @@ export const effects: Record<string, () => Sound> = {
       .noise(340, 280, 1900, 0.9, swell(0.14, 0.35)),
 
   rattleSound: () => {
-    const s = Sound.loop(16000 / 24, 6);
+    const s = Sound.loop(frames(16), 6);
     for (const at of [20, 353])
       s.grains(at, 130, 26, 2100, 5200, swell(1, 0.4), 12).strike(at + 50, '640:0.3:40 1250:0.35:30', 0.5);
     return s;
@@ -367,10 +373,10 @@ export const effects: Record<string, () => Sound> = {
 
   /** Three people, each a little apart, clap once in 11 frames. */
   clapSound: () => {
-    const s = Sound.loop((8 * 11000) / 24, 4);
+    const s = Sound.loop(frames(88), 4);
     const about = (x: number) => x * (0.9 + 0.2 * s.random());
     for (let i = 0; i < 8; i++) {
-      const at = (i * 11000) / 24;
+      const at = frames(11 * i);
       clap(s, at + about(7), about(1150), about(0.95));
       clap(s, at + about(26), about(860), about(0.75));
       clap(s, at + about(42), about(1480), about(0.6));
@@ -391,13 +397,8 @@ export const effects: Record<string, () => Sound> = {
     const s = new Sound(8000, 5).noise(0, 7950, 3600, 0.6, '0 300:0.04 7700:0.04 7950:0');
     for (let ms = 20, i = 0; ms < 7850; ms += 170 + 160 * 0.82 ** i, i++) {
       const level = i % 4 ? 0.6 + 0.12 * s.random() : 1;
-      s.noise(ms, 150, '620 30:1150 150:800', 0.8, swell(level, 0.2)).noise(
-        ms,
-        100,
-        2800,
-        0.7,
-        swell(level * 0.3, 0.3),
-      );
+      s.noise(ms, 150, '620 30:1150 150:800', 0.8, swell(level, 0.2));
+      s.noise(ms, 100, 2800, 0.7, swell(level * 0.3, 0.3));
       if (i % 6 === 3) s.strike(ms + 40, TIN, 0.09).strike(ms + 130, TIN, 0.07);
     }
     return s.room(0.15, 17);

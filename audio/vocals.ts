@@ -1,7 +1,8 @@
 // The wordless voices: laughs, sobs, breath, babble. Each is a score for the vocoder, line by line
 // "phone ms semitones dB [breath] [rough]"; what lips and tongue do besides is drawn over it.
-import { fade, type Sound, swell } from './fx.js';
+import type { Sound } from './fx.js';
 import type { cast } from './lines.js';
+import { gulp, slurp, smack, sniff } from './mouth.js';
 
 export interface Vocal {
   who: keyof typeof cast;
@@ -17,30 +18,11 @@ const laugh = (vowel: string, pitches: string, breath: number, voice: number) =>
     .map((item) => item.split('@').map(Number))
     .map(
       ([high, db = 0]) => `
-        ${vowel} ${breath} - ${db - 16}>${db - 7}
+        ${vowel} ${breath} - ${db - 14}>${db - 6}
         ${vowel} ${voice * 0.35} ${high - 1}>${high + 1} ${db - 4}>${db} 0.3
-        ${vowel} ${voice * 0.65} ${high + 1}>${high - 2} ${db}>${db - 8} 0.25`,
+        ${vowel} ${voice * 0.65} ${high + 1}>${high - 2} ${db}>${db - 13} 0.25`,
     )
     .join('');
-
-/** Lips that part with a small wet click. */
-const smack = (s: Sound, at: number, level: number) =>
-  s
-    .noise(at, 12, 2300, 1, fade(level * 2))
-    .tone(at, 30, '700 30:1700', fade(level * 0.5))
-    .noise(at + 10, 30, 3600, 1, fade(level * 0.4));
-
-/** Air and a little liquid drawn in between the lips. */
-const slurp = (s: Sound, at: number, length: number, level: number) =>
-  s
-    .noise(at, length, `1100 ${length}:2900`, 2.5, swell(level, 0.6))
-    .bubbles(at, length, length * 0.2, 700, 2600, swell(level, 0.6));
-
-const gulp = (s: Sound, at: number, level: number) =>
-  s.tone(at, 70, '330 25:560 70:260', swell(level, 0.3), [1, 0.5, 0.2]).noise(at, 20, 900, 1, fade(level * 0.5));
-
-const sniff = (s: Sound, at: number, length: number, level: number) =>
-  s.noise(at, length, `1900 ${length}:2800`, 1.2, swell(level));
 
 export const vocals: Record<string, Vocal> = {
   // Velka
@@ -247,22 +229,6 @@ export const vocals: Record<string, Vocal> = {
     mouth: (s) => {
       slurp(s, 10, 300, 0.7);
       smack(s, 340, 0.6);
-    },
-  },
-  lollipopSound: {
-    who: 'matt',
-    loop: true,
-    score: `
-      rest 900
-      m 100 2>3 -24>-14
-      m 300 3>5 -13
-      m 140 5>3 -14>-30
-      rest 560`,
-    mouth: (s) => {
-      for (const at of [30, 500, 1030, 1530]) {
-        slurp(s, at, 220, 0.3);
-        smack(s, at + 270, 0.4);
-      }
     },
   },
   /** Three gulps and a contented hum, again and again. */
