@@ -2,7 +2,7 @@
 import type { SoundId } from '../boot/sounds.js';
 
 export interface Clip {
-  /** for how long it may sound; a loop lasts exactly so long */
+  /** how long it may sound at most */
   seconds: number;
   /** its loudest 400 ms, in LUFS */
   loudness: number;
@@ -63,13 +63,13 @@ export const clips: Record<SoundId, Clip> = {
   velkaTasty: voice(2.5),
   hGoodMorning: voice(1.4),
   hurraySound: voice(0.75),
-  ingameSound1: music(48),
-  ingameSound2: music(48),
-  ingameSound3: music(48),
-  ingameSound4: music(48),
-  ingameSound5: music(48),
-  ingameSound6: music(48),
-  ingameSound7: music(48),
+  ingameSound1: music(52),
+  ingameSound2: music(52),
+  ingameSound3: music(52),
+  ingameSound4: music(52),
+  ingameSound5: music(52),
+  ingameSound6: music(52),
+  ingameSound7: music(52),
   kissSound: voice(0.6, -18),
   laughSound: voice(1.84, -19),
   levelUp: effect(1),
