@@ -124,8 +124,9 @@ export interface Lettering {
   align?: 'left' | 'center';
 }
 
-/** Lines of text about its origin. They read from left to right even where a parent is mirrored. */
+/** Lines of text about its origin. */
 export class Text extends Node {
+  override readable = true;
   private readonly lines: string[];
 
   constructor(
@@ -138,9 +139,8 @@ export class Text extends Node {
 
   paint(ctx: Context, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number) {
     const { size, colour = '#1E2A5A', edge, font = 'Fredoka', leading = 1.15, align = 'center' } = this.look;
-    const side = a * d < b * c ? -1 : 1;
     ctx.globalAlpha = alpha;
-    ctx.setTransform(a * side, b * side, c, d, e, f);
+    ctx.setTransform(a, b, c, d, e, f);
     ctx.font = `700 ${size}px ${font}, sans-serif`;
     ctx.textAlign = align;
     ctx.textBaseline = 'middle';

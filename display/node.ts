@@ -28,6 +28,8 @@ export abstract class Node {
   /** Takes presses, on itself and all it holds. What is not pressable lets presses through. */
   pressable = false;
   glow: Glow | undefined;
+  /** Never shown mirrored, whatever its parents are: lettering has to run from left to right. */
+  readable = false;
 
   a = 1;
   b = 0;
@@ -100,8 +102,8 @@ export abstract class Node {
     const opacity = alpha * this.alpha;
     if (!this.visible || opacity <= 0) return;
     const { a: ka, b: kb, c: kc, d: kd, e: ke, f: kf, glow } = this;
-    const ma = a * ka + c * kb;
-    const mb = b * ka + d * kb;
+    let ma = a * ka + c * kb;
+    let mb = b * ka + d * kb;
     if (glow) {
       const size = Math.hypot(ma, mb);
       ctx.shadowColor = glow.colour;
@@ -111,6 +113,10 @@ export abstract class Node {
     }
     const mc = a * kc + c * kd;
     const md = b * kc + d * kd;
+    if (this.readable && ma * md < mb * mc) {
+      ma = -ma;
+      mb = -mb;
+    }
     this.paint(ctx, ma, mb, mc, md, a * ke + c * kf + e, b * ke + d * kf + f, opacity);
     if (glow) ctx.shadowColor = 'transparent';
   }

@@ -22,6 +22,7 @@ export class Part<T extends Node = Node> {
   private runs: [frame: number, run: Run][] = [];
   private outlines: Part<Shape>[] = [];
   private glow: Glow | undefined;
+  private reads = false;
 
   constructor(
     private readonly make: () => T,
@@ -30,7 +31,7 @@ export class Part<T extends Node = Node> {
     private readonly symbol?: Sym,
   ) {}
 
-  private but(change: Partial<Record<'frames' | 'path' | 'runs' | 'outlines' | 'glow', unknown>>): Part<T> {
+  private but(change: Partial<Record<'frames' | 'path' | 'runs' | 'outlines' | 'glow' | 'reads', unknown>>): Part<T> {
     return Object.assign(Object.create(Part.prototype), this, change);
   }
 
@@ -71,10 +72,16 @@ export class Part<T extends Node = Node> {
     return this.but({ glow });
   }
 
+  /** A word made of several parts: it runs from left to right even where a parent is mirrored. */
+  readable(): Part<T> {
+    return this.but({ reads: true });
+  }
+
   create(): T {
     const node = this.make();
     node.place(this.spot);
     node.glow = this.glow;
+    node.readable ||= this.reads;
     return node;
   }
 

@@ -6,7 +6,7 @@ import { type BuildOptions, context } from 'esbuild';
 type Entries = Record<string, string>;
 
 const GAME: Entries = { main: 'boot/main.ts', page: 'boot/page.css' };
-export const VIEWER: Entries = { viewer: 'every-symbol' };
+export const VIEWER: Entries = { viewer: 'every-symbol', fonts: 'boot/fonts.css' };
 
 /** The viewer needs all symbols there are, whoever uses them. */
 const everySymbol = {

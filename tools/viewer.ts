@@ -10,6 +10,7 @@ const names = element<HTMLSelectElement>('names');
 const filter = element<HTMLInputElement>('filter');
 const scale = element<HTMLInputElement>('scale');
 
+await document.fonts.load('700 20px Fredoka');
 await Promise.all(
   Object.entries(PICTURES).map(async ([id, [width, height]]) =>
     pictures.add(id, await loadImage(`images/${id}.png`), width, height),

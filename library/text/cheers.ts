@@ -1,4 +1,4 @@
-/** Words that fly up from Velka when she cheers. Every pose shows them in a mirror, so they run from right to left here. */
+/** Words that fly up from Velka when she cheers. */
 import { at, type Clip, type Parts, part, type Sym, still, text } from '../core';
 
 /** Letters that grow along the word, each leaning its own way, their feet level. */
@@ -9,14 +9,14 @@ const cheer = (name: string, word: string, start: number, [smallest, largest]: [
     const size = smallest + ((largest - smallest) * i) / (word.length - 1);
     const width = size * (letter === '!' ? 0.36 : 0.69);
     const look = { size, colour: '#0066CC', edge: { colour: '#FFFFFF', width: 2 } };
-    letters[`letter${i}`] = text(letter, look, at(x - width / 2, 14 - 0.3 * size, 1, { turn: i % 2 ? 6 : -6 }));
-    x -= width;
+    letters[`letter${i}`] = text(letter, look, at(x + width / 2, 14 - 0.3 * size, 1, { turn: i % 2 ? 6 : -6 }));
+    x += width;
   });
   return still(name, letters);
 };
 
-export const Symbol5yeee = cheer('Symbol5yeee', 'YEAH', 62, [46, 76]);
-export const Symbol5copy = cheer('Symbol5copy', 'HURRAY!', 120, [46, 78]);
+export const Symbol5yeee = cheer('Symbol5yeee', 'YEAH', -62, [46, 76]);
+export const Symbol5copy = cheer('Symbol5copy', 'HURRAY!', -120, [46, 78]);
 
 interface Flight {
   /** The frames of the pose: when it sets out, after the leap, after drifting on, when it has faded. */
@@ -34,6 +34,7 @@ export const flyingUp = (word: Sym<Clip>, { frames, way, scale = 0.9, turn = 26,
   const [start, leap, drift, end] = frames;
   const [from, ...to] = way.map(([x, y]) => ({ x, y }));
   return part(word, { ...from!, scale: 0.2 * scale, turn, mirror, alpha: 0 })
+    .readable()
     .on(start, end)
     .keys(
       [start, {}],
