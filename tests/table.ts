@@ -1,7 +1,8 @@
+import { type Clip, Stage, still, symbols } from '../display';
 import type { Page } from '../game';
 import { start } from '../game';
-import { type Clip, Stage, still, symbols } from '../display';
 import { loadPictures, newCanvas } from '../tools/canvas';
+import type { Answers } from './play/player';
 
 /** The game on a table: no browser around it, the test gives the ticks and the presses, and sounds are written down. */
 export async function gameOnTable() {
@@ -41,8 +42,11 @@ export async function gameOnTable() {
     showPauseOverlay() {},
   };
   const game = start(page);
-  const point = (kind: string, x: number, y: number) =>
-    handlers[kind]!({ isPrimary: true, clientX: x, clientY: y });
+  const point = (kind: string, x: number, y: number) => handlers[kind]!({ isPrimary: true, clientX: x, clientY: y });
+  const press = (x: number, y: number) => {
+    point('pointerdown', x, y);
+    point('pointerup', x, y);
+  };
   return {
     game,
     page,
@@ -51,10 +55,17 @@ export async function gameOnTable() {
     /** The screen or level that is up. */
     scene: <T extends Clip>() => [...stage.root.all()].find((node) => node.parent === stage.root) as T,
     tick: (times = 1) => stage.step(times),
-    press(x: number, y: number) {
-      point('pointerdown', x, y);
-      point('pointerup', x, y);
-    },
+    press,
     move: (x: number, y: number) => point('pointermove', x, y),
+    /** Grants every wish of a level, to its end. */
+    playLevel(answers: Answers) {
+      for (let ticks = 0; !game.state.levelupDone; ticks++) {
+        if (ticks > 4000) throw new Error('The level does not end');
+        const answer = answers[game.openWishes()[0] ?? ''];
+        if (answer && 'rub' in answer) point('pointermove', ...answer.rub[0]);
+        else if (answer) press(...(game.state.dragObject ? answer.drop! : answer.press));
+        stage.step();
+      }
+    },
   };
 }

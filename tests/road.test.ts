@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ANSWERS } from './play/answers';
+import { gameOnTable } from './table';
+
+type Place = readonly [x: number, y: number];
+
+const PLAY: Place = [164, 400];
+const START: Place = [722, 413];
+const HOME: Place = [274, 364];
+const REPLAY: Place = [399, 365];
+const NEXT: Place = [510, 375];
+
+let table: Awaited<ReturnType<typeof gameOnTable>>;
+const press = (place: Place) => {
+  table.press(...place);
+  table.tick(6);
+};
+const screen = () => table.scene().symbol.name;
+
+beforeEach(async () => {
+  table = await gameOnTable();
+  table.game.createWelcome();
+  table.tick();
+});
+
+const finishLevel = () => {
+  press(PLAY);
+  press(START);
+  table.playLevel(ANSWERS[1]!);
+  table.tick(40);
+};
+
+test('with advertisements the padlock opens when a video has begun, and only then the way goes on', () => {
+  const playAd = vi.fn();
+  Object.assign(table.page.ads, { present: true, playAd });
+  finishLevel();
+  press(NEXT);
+  press(NEXT);
+  expect(playAd.mock.calls).toEqual([
+    ['rewardvideo', 'levelup'],
+    ['rewardvideo', 'levelup'],
+  ]);
+  expect(screen()).toBe('LevelUp');
+  table.game.levelupLockUnlock();
+  press(NEXT);
+  expect([screen(), table.game.state.currentLevel]).toEqual(['LevelInstruction', 2]);
+});
+
+test.each<[string, Place, string, string]>([
+  ['home', HOME, 'Welcome', 'welcomeSound'],
+  ['again', REPLAY, 'Level1', 'ingameSound1'],
+  ['on', NEXT, 'LevelInstruction', 'ingameSound2'],
+])('from the finished level %s; two buttons at once count as the first', (_, button, next, music) => {
+  finishLevel();
+  table.press(...button);
+  table.press(...(button === HOME ? NEXT : HOME));
+  table.tick(12);
+  expect([screen(), table.loops()]).toEqual([next, [music]]);
+});
+
+test('the settings fan opens, folds when something else is pressed, and hides its buttons only when it is shut', () => {
+  const SETTINGS: Place = [724, 404];
+  const { BtnSound } = table.scene<ReturnType<typeof import('../library/screens').Welcome.create>>();
+  press(SETTINGS);
+  table.tick(10);
+  expect([BtnSound.visible, Math.round(BtnSound.y)]).toEqual([true, 154]);
+  press([400, 20]);
+  press(SETTINGS); // while it folds
+  table.tick(20);
+  expect([BtnSound.visible, Math.round(BtnSound.y)]).toEqual([true, 154]);
+  press([400, 20]);
+  table.tick(20);
+  expect([BtnSound.visible, Math.round(BtnSound.y)]).toEqual([false, 404]);
+});
+
+test('the sound switch shows what it does', () => {
+  const { BtnSound } = table.scene<ReturnType<typeof import('../library/screens').Welcome.create>>();
+  press([724, 404]);
+  table.tick(10);
+  press([724, 154]);
+  expect([table.page.flags.isSound, BtnSound.s1.visible, BtnSound.s2.visible]).toEqual([false, false, true]);
+});
