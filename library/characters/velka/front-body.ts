@@ -152,16 +152,19 @@ export const hand = {
 /** Hands drawn in the place of the resting one have their wrist at the same point of their drawing. */
 const palm = (id: PictureId, left: number, top: number) => hung(id, wrist, [6.1 - left, -15 - top]);
 
-/** Hands that she also has when she stands turned: drawn larger, with the wrist at a point of the picture, some turned. */
-const lent = (id: PictureId, scale: number, [x, y]: Point, turn = 0) =>
-  pic(id, at(wrist[0], wrist[1], scale, { turn, pivot: [x / scale, y / scale] }));
+/**
+ * Hands that she also has when she stands turned: drawn larger, with the wrist at a point of the picture, some turned. A
+ * palm is mirrored, so that the thumb is on the side of her head when the arm is up.
+ */
+const lent = (id: PictureId, scale: number, [x, y]: Point, turn = 0, mirror = false) =>
+  pic(id, at(wrist[0], wrist[1], scale, { turn, mirror, pivot: [x / scale, y / scale] }));
 
 const hands = {
   rest: hung('_8', wrist, [17.8, 2.6]),
   cheer: hung('_383', wrist, [19.58, 6]),
   clap: palm('_173', -15, -21),
   clapEdge: hung('_174', wrist, [8.1, 3.6]),
-  wave: lent('_45', 0.514, [28.75, 7.8], -45),
+  wave: lent('_45', 0.514, [28.75, 7.8], 45, true),
   fist: palm('_30', -15.9, -18),
   thumbUp: palm('_478', -20.4, -16.6),
   atLips: lent('_480', 0.395, [13.36, 6.1]),

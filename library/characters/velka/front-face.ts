@@ -40,8 +40,10 @@ const pair = (symbol: Sym, spot: Spot, ...moves: Move[]) =>
   [part(symbol, spot, ...moves), part(symbol, { ...spot, x: 2 * MIDDLE - spot.x, mirror: true }, ...moves)] as const;
 
 /** The opening of the eye, as the pictures have it; eyeballs show only inside. */
-const OPEN = 'M-15 6C-15.5 -5 -9 -10.5 1 -10.5C11 -10.5 17 -5 17 6C17 16.2 11 21.4 1 21.4C-9 21.4 -14.5 16.2 -15 6Z';
-const HALF = 'M-14.8 8C-10 1 12 1 16.8 8C16.5 16.8 11 21.4 1 21.4C-9 21.4 -14.5 16.8 -14.8 8Z';
+export const OPEN =
+  'M-15 6C-15.5 -5 -9 -10.5 1 -10.5C11 -10.5 17 -5 17 6C17 16.2 11 21.4 1 21.4C-9 21.4 -14.5 16.2 -15 6Z';
+export const HALF =
+  'M-15 7.5C-13.5 -.8 -8 -3.6 1 -3.6C10 -3.6 15.3 -.8 17 7.5C16.5 16.7 11 21.4 1 21.4C-9 21.4 -14.5 16.7 -15 7.5Z';
 const opening = (outline: string, mirror: boolean) =>
   shape(outline, '#000', at(MIDDLE + (mirror ? 27.2 : -27.2), 4.1, 0.721, { mirror }));
 
@@ -109,7 +111,7 @@ export const VKeye = frontEyes('VKeye');
 export const VKeyewatch = frontEyes('VKeyewatch', { frames: 73, looksAbout: true, dips: [0.3, 0.6] });
 export const VKeyetense = frontEyes('VKeyetense', { frames: 73, looksAbout: true, worried: true, dips: [0.7, 0.8] });
 export const VKeyesob = frontEyes('VKeyesob', { worried: true, tears: true, dips: [0.7, 0.8], blink: [3, 5, 8] });
-export const VKeyethink = frontEyes('VKeyethink', { gaze: [4.9, -5.4] });
+export const VKeyethink = frontEyes('VKeyethink', { gaze: [3.2, -5.4] });
 export const VKeyemattkiss = frontEyes('VKeyemattkiss', { gaze: [-3.6, 0.7] });
 export const VKeyelookhoney = frontEyes('VKeyelookhoney', { gaze: [-3.5, 1] });
 export const Eyefrontblinkgrandapa = frontEyes('Eyefrontblinkgrandapa', {

@@ -3,6 +3,7 @@
  * viewer's left and one, mirrored, on the right. All of them are one eye with another gaze, mood or clock.
  */
 import { at, centred, type Key, leaf, motion, move, type PictureId, part, type Sym, shape } from '../../core';
+import { HALF, OPEN } from './front-face';
 
 // ---- what an eye is made of
 
@@ -24,10 +25,6 @@ export const sobingdrop = motion('sobingdrop', 13, {
     [12, { scale: [0.944, 1.135] }],
   ),
 });
-
-/** The opening of the eye, as the pictures have it; the eyeball shows only inside. */
-const OPEN = 'M-15 6C-15.5 -5 -9 -10.5 1 -10.5C11 -10.5 17 -5 17 6C17 16.2 11 21.4 1 21.4C-9 21.4 -14.5 16.2 -15 6Z';
-const HALF = 'M-14.8 8C-10 1 12 1 16.8 8C16.5 16.8 11 21.4 1 21.4C-9 21.4 -14.5 16.8 -14.8 8Z';
 
 interface Side {
   opening: ReturnType<typeof at>;

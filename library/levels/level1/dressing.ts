@@ -4,6 +4,7 @@
  */
 import { Heart001 } from '../../characters/velka/effects';
 import {
+  type Bend,
   frontArm,
   hand,
   shdw,
@@ -52,6 +53,9 @@ interface Clothes {
   face: Sym;
   body: Sym;
   legs: Sym;
+  /** How her arms are bent and what her hands do, where they don't hang. */
+  arms?: Bend;
+  hands?: number;
 }
 
 const robe: Clothes = { face: VKfacecopy2, body: VKdressbathrobe, legs: Velk_legscopy2 };
@@ -61,9 +65,9 @@ const withEarrings: Clothes = { ...dressed, face: VKfacecopy };
 const complete: Clothes = { face: VKfacecopy, body: VKdresscopy, legs: Velk_legscopy };
 
 /** Velka below her head: what lies in front of it, and what behind. All but the legs moves with her breath. */
-const figure = ({ body, legs }: Clothes, ...breath: Move[]) => {
-  const left = frontArm('left', hand.rest, undefined, [], ...breath);
-  const right = frontArm('right', hand.rest, undefined, [], ...breath);
+const figure = ({ body, legs, arms, hands = hand.rest }: Clothes, ...breath: Move[]) => {
+  const left = frontArm('left', hands, arms, [], ...breath);
+  const right = frontArm('right', hands, arms, [], ...breath);
   return {
     forearms: { leftPalm: left.palm, rightPalm: right.palm, leftForearm: left.fore, rightForearm: right.fore },
     body: {
@@ -152,13 +156,16 @@ const symbols = each(poses, ([name, clothes, { frames, breath, head, ...face }]:
   return motion(name, frames, { ...forearms, ...frontHead({ ...face, face: clothes.face }, head), ...body });
 });
 
-/** In her robe, at rest: as the player carries her. */
-const inRobe = figure(robe);
-export const velkaInRobe = {
-  ...inRobe.forearms,
-  ...frontHead({ eyes: VKeye, lips: mouth.smile, face: robe.face }),
-  ...inRobe.body,
+/** In her robe, at rest: as the player carries her, and with arms stretched out to be carried. */
+const inRobe = (pose: Partial<Clothes> = {}) => {
+  const { forearms, body } = figure({ ...robe, ...pose });
+  return { ...forearms, ...frontHead({ eyes: VKeye, lips: mouth.smile, face: robe.face }), ...body };
 };
+export const robedVelka = still('robedVelka', inRobe());
+export const robedVelkaArmsUp = still(
+  'robedVelkaArmsUp',
+  inRobe({ arms: { upper: 40, fore: 158, hand: 165 }, hands: hand.wave }),
+);
 
 // ---- she sees the dress, and then asks for it
 

@@ -2,21 +2,25 @@
 
 import { GPstandnormalstep1p } from '../../characters/grandpa/standing';
 import { mc_earing } from '../../characters/velka/front-face';
-import { at, part, pic, still } from '../../core';
+import { at, part, pic, shape } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, Rubanimation } from '../../widgets/hands';
 import { wishes } from '../../widgets/wishes';
-import { velkaInRobe } from './dressing';
-import { mc_bathroom_1, mc_feskodress34copy, Velkachappal } from './props';
+import { robedVelka, robedVelkaArmsUp } from './dressing';
+import { Mc_Bathdresscopy, mc_bathroom_1, mc_feskodress34copy, Velkachappal } from './props';
 
-/** Velka after her shower, as she is carried and as she sees herself in her bubble. */
-export const robedVelka = still('robedVelka', velkaInRobe);
+/** From what she wears to where it belongs. */
+const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(63, -52));
 
 const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
   pickMe: pic('_554', at(32.2, -87.6, 0.445)),
-  openDoor: part(mc_bathroom_1, at(63.1, -45.9, 0.256)).held(0),
-  removeBathrobe: part(robedVelka, at(66, -40, 0.235)),
-  pickMe1: part(robedVelka, at(66, -40, 0.235, { mirror: true })),
+  openDoor: part(mc_bathroom_1, at(66.6, -52.5, 0.235)).held(0),
+  removeBathrobe: {
+    velka: part(robedVelka, at(39, -57, 0.15)),
+    arrow: toTheHook,
+    robe: part(Mc_Bathdresscopy, at(103, -53, 0.3)).held(1),
+  },
+  pickMe1: part(robedVelkaArmsUp, at(66, -59, 0.165, { mirror: true })),
   openCupboard: pic('_555', at(44, -84.2, 0.297)),
   wantDress: part(mc_feskodress34copy, at(63.9 - 2.8 * 0.578, -48 - 8.9 * 0.578, 0.578)),
   wantEarings: {

@@ -6,9 +6,9 @@ import { bighandcursorcopy, hitarea } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { Mc_Babysittingnightdress } from './bed';
 import { newwatch_nwatch, sdgdfyghfujhfgjghjghjk } from './clock';
-import { Mc_VKseatfrstep1, VKgokitchen } from './dressing';
+import { Mc_VKseatfrstep1, robedVelka, VKgokitchen } from './dressing';
 import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
-import { Grandpahintbubble_st1, robedVelka, Symbol51st1, Velkahintbubble_st1 } from './hints';
+import { Grandpahintbubble_st1, Symbol51st1, Velkahintbubble_st1 } from './hints';
 import {
   Mc_Bathdresscopy,
   Mc_Earringcboardcopy,
