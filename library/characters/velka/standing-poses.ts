@@ -92,16 +92,28 @@ export const Mc_Babystndstp1laughheart = motion('Mc_Babystndstp1laughheart', 13,
   body: part(Symbol37, at(-3, 124), laughing.stretch),
 });
 
+/** Her arms while she claps: the hands apart, and together. */
+const claps = {
+  near: [
+    { upper: -38, fore: 116, hand: 144 },
+    { upper: -22, fore: 110, hand: 133 },
+  ],
+  far: [
+    { upper: 46, fore: -116, hand: -144 },
+    { upper: 30, fore: -110, hand: -130 },
+  ],
+} as const;
+
 const clapping = (name: string, hair: Sym) => {
   const { head, stretch } = swaying(hair, moods.clap);
-  const near = standingArm('near', { upper: -32, fore: 112, hand: 140 }, [
-    [5, { upper: -8, fore: 108, hand: 125 }],
-    [10, { upper: -32, fore: 112, hand: 140 }],
-  ]);
-  const far = standingArm('far', { upper: 40, fore: -112, hand: -140 }, [
-    [5, { upper: 15, fore: -108, hand: -120 }],
-    [10, { upper: 40, fore: -112, hand: -140 }],
-  ]);
+  const arm = (side: 'near' | 'far') => {
+    const [apart, together] = claps[side];
+    return standingArm(side, apart, [
+      [5, together],
+      [10, apart],
+    ]);
+  };
+  const [near, far] = [arm('near'), arm('far')];
   return motion(name, 11, {
     nearHand: near.hand.held(paw.clapsToo),
     farHand: far.hand.held(paw.claps),

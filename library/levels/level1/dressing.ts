@@ -28,6 +28,7 @@ import {
 } from '../../characters/velka/front-face';
 import { eyesLookUp, headLooksUp, headSways, stretches, sway } from '../../characters/velka/front-poses';
 import { onlySound } from '../../characters/velka/moods';
+import { strides } from '../../characters/walk';
 import {
   at,
   book,
@@ -206,13 +207,18 @@ export const Babybacknormal = still('Babybacknormal', {
 
 // the scene shows it mirrored
 const enters = shape('M-74 -600H1200V600H-74Z', '#000').on(6, 17);
+const goesIn = move(
+  [0, 0],
+  [0, { x: 10.6, y: -35.6 }],
+  [8, { x: -44.4, y: -39.6, scale: 0.87 }],
+  [16, { x: -137.9, y: -45.1, scale: 0.78 }],
+);
 export const VKgokitchen = motion(
   'VKgokitchen',
   18,
   {
-    velka: part(Babybacknormal, at(10.6, -35.6, 1, { mirror: true }))
+    velka: part(Babybacknormal, at(0, 0, 1, { mirror: true }), strides(122, 16), goesIn)
       .on(0, 16)
-      .keys([8, { x: -44.4, y: -39.6, scale: 0.87 }], [16, { x: -137.9, y: -45.1, scale: 0.78 }])
       .inside(enters),
   },
   { labels: { blank: 17 }, scripts: { 0: stop, 16: [stop, cue('velkaGone')] } },
@@ -225,7 +231,7 @@ export const VKcomrtodoorstp1 = motion(
   'VKcomrtodoorstp1',
   15,
   {
-    velka: part(symbols.normal, at(0, 0), stepsOut).inside(leaves),
+    velka: part(symbols.normal, at(0, 0), strides(252, 14), stepsOut).inside(leaves),
     shadow: part(shdw, at(0, 251, shadow), stepsOut).inside(leaves),
   },
   { scripts: { 14: [stop, cue('velkaCame')] } },

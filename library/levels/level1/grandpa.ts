@@ -10,7 +10,8 @@ import {
   GPstandtensestep1,
   talking,
 } from '../../characters/grandpa/standing';
-import { at, book, cue, motion, part, shape, sound, stop } from '../../core';
+import { strides } from '../../characters/walk';
+import { at, book, cue, type Key, motion, move, part, type Spot, shape, sound, stop } from '../../core';
 import { says, text157 } from '../../text/lines';
 
 export const GPstandtalktovelka01copy2 = talking('GPstandtalktovelka01copy2', {
@@ -38,13 +39,18 @@ const opening = 'M-55,158 V-117 C-55,-143 -31,-157.5 0,-157.5 C31,-157.5 55,-143
 const doorway = shape(opening, '#000', at(40.1, -30.5));
 const threshold = shape(opening, '#000', at(26.7, -13.7, [1.25, 1.1]));
 
+const walking = (...way: Key<Partial<Spot>>[]) =>
+  part(GPstandnormalstep1, at(0, 0, 1, { mirror: true }), strides(279, 18), move([0, 0], ...way));
+
 export const GPstandcometoHroom = motion(
   'GPstandcometoHroom',
   19,
   {
-    grandpa: part(GPstandnormalstep1, at(-85.8, -29.6, 0.453, { mirror: true }))
-      .keys([9, { x: 40, y: -14.1 }], [18, { x: -1.7, y: -1, scale: 0.57 }])
-      .inside(doorway.on(0, 8), threshold.on(9)),
+    grandpa: walking(
+      [0, { x: -85.8, y: -29.6, scale: 0.453 }],
+      [9, { x: 40, y: -14.1 }],
+      [18, { x: -1.7, y: -1, scale: 0.57 }],
+    ).inside(doorway.on(0, 8), threshold.on(9)),
   },
   { scripts: { 18: [stop, cue('grandpaCame')] } },
 );
@@ -53,9 +59,11 @@ export const GPstandgotoroom = motion(
   'GPstandgotoroom',
   19,
   {
-    grandpa: part(GPstandnormalstep1, at(-1.7, -1, 0.567, { mirror: true }))
-      .keys([9, { x: 41.6, y: -27.3, scale: 0.51 }], [18, { x: -86.9, y: -28.2, scale: 0.45 }])
-      .inside(doorway.on(9, 18)),
+    grandpa: walking(
+      [0, { x: -1.7, y: -1, scale: 0.567 }],
+      [9, { x: 41.6, y: -27.3, scale: 0.51 }],
+      [18, { x: -86.9, y: -28.2, scale: 0.45 }],
+    ).inside(doorway.on(9, 18)),
   },
   { scripts: { 18: [stop, cue('grandpaGone')] } },
 );
