@@ -1,4 +1,15 @@
-// A score is a text (music/README.md tells how one is written). Here it becomes notes.
+// Reads a score, a text like this one:
+//
+//   tempo 96                    quarters a minute; also: metre 3/4, swing 0.6 (share of the first eighth), once (no loop)
+//   inst flute program=74       General MIDI's number, from 1; drum=38 beats one drum (see Part for the other settings)
+//   section A                   a second "section A2 like A" writes only what differs ("flute rests" removes a line)
+//   chords F | Dm | Gm C7 | F   bars, each divided evenly
+//   flute  A4:2 C5 F5:3 | ...   notes with their length in eighths, 1 if not written; r rests, - holds the note before
+//   oboe   as flute -12         doubles a line of the section, here an octave lower
+//   guitar pattern x.ux.u       follows the chords with one sign an eighth, and begins anew after its last bar:
+//                               X x o  the chord loud, normal, soft; u upwards, h held
+//                               1 2 3  its notes from below; r t f  its bass, third, fifth; .  nothing
+//   play A B A2
 import { Chord, Note } from 'tonal';
 
 /** `at` and `length` count eighths from the beginning, `pitch` and `velocity` are those of MIDI. */
@@ -121,14 +132,18 @@ export function parse(text: string): Score {
   const { bar } = score.metre;
   for (const name of order) {
     const { chords, lines } = sections.get(name)!;
-    for (const [who, written] of lines) {
+    for (const [who, own] of lines) {
       const part = score.parts.get(who)!;
+      const [, model, semitones = 0] = /^as (\S+)(?: (\S+))?/.exec(own[0]) ?? [];
+      const written = model ? lines.get(model)! : own;
       const repeated = written[0].startsWith('pattern');
       if (!repeated && written.length !== chords.length) throw new Error(`${name}, ${who}: ${written.length} bars`);
       chords.forEach((harmony, i) => {
         const start = score.eighths + i * bar;
         const signs = written[i % written.length].replace(/^pattern\s+/, '');
-        const length = repeated ? accompany(part, signs, harmony, start, bar) : melody(part, signs, start, score.metre);
+        const length = repeated
+          ? accompany(part, signs, harmony, start, bar)
+          : melody(part, signs, start, score.metre, Number(semitones));
         if (Math.abs(length - bar) > 1e-6) throw new Error(`${name}, ${who}, bar ${i + 1}: ${length} eighths`);
       });
     }
@@ -141,7 +156,7 @@ export function parse(text: string): Score {
 }
 
 /** Adds a bar of written notes and returns its length. */
-function melody({ tones, hold }: Part, signs: string, start: number, { stress }: Metre): number {
+function melody({ tones, hold }: Part, signs: string, start: number, { stress }: Metre, semitones: number): number {
   let at = 0;
   for (const sign of signs.split(/\s+/)) {
     const [note, written = '1'] = sign.split(':');
@@ -149,7 +164,7 @@ function melody({ tones, hold }: Part, signs: string, start: number, { stress }:
     if (note === '-') tones[tones.length - 1].length += length * 0.93 * hold;
     else if (note !== 'r') {
       const velocity = 88 + (at % stress === 0 ? 10 : 0) + (length > 2 ? 6 : 0);
-      tones.push({ at: start + at, length: length * 0.93 * hold, pitch: pitch(note), velocity });
+      tones.push({ at: start + at, length: length * 0.93 * hold, pitch: pitch(note) + semitones, velocity });
     }
     at += length;
   }
