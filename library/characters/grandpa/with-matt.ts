@@ -114,17 +114,18 @@ const wrist = [-13.7, -23.5] as const;
 export const GPstandnormalstepcalp = motion('GPstandnormalstepcalp', 19, {
   ...headOf(calm, nod(2.5, [9, 9, 18], 1.01)),
   nearHand: clap(_77777777y, at(-28.4, -75.9, 1, { turn: -96, pivot: wrist }), {
-    x: -12.4,
+    x: -7,
     y: -72.2,
     turn: -73.8,
   }).held(2),
   nearForearm: clap(
     sasasacopy3,
     { ...rest.nearForearm, x: -109.3, y: -59.1, turn: -98 },
-    { x: -103.5, y: -58, scale: [1, 1.35], turn: -95.5 },
+    { x: -102, y: -58, scale: [1, 1.39], turn: -95.5 },
   ),
-  farHand: clap(gphand, at(46, -58, 0.921, { mirror: true, turn: 84, pivot: wrist }), { turn: 73.2 }).held(7),
+  farHand: clap(gphand, at(46, -58, 0.921, { mirror: true, turn: 84, pivot: wrist }), { x: 38, turn: 73.2 }).held(7),
   farForearm: clap(hnad00001copy, at(92, -48, [0.921, 1.25], { mirror: true, turn: 101, pivot: [0, -10.5] }), {
+    x: 85,
     turn: 102,
   }),
   nearUpperArm: clap(armmtsh, { ...rest.nearUpperArm, turn: -8 }, { turn: -12.2 }),

@@ -23,7 +23,7 @@ const lid = (eye: Sym, ...frames: number[]) => ({
 });
 
 const OPEN = 'M-15 3C-15-9-9-16.5 0-16.5C9.5-16.5 15-8.5 15 3C15 11.5 9.5 16.5 0 16.5C-9.5 16.5-15 11.5-15 3Z';
-const HALF = 'M-15 1C-9 5 9 5 15 .5C15.3 10.5 9.5 16.5 0 16.5C-9.5 16.5-15.3 10.5-15 1Z';
+const HALF = 'M-15 3C-14-5-8-8.5 0-8.5C8.5-8.5 14-5 15 3C15 11.5 9.5 16.5 0 16.5C-9.5 16.5-15 11.5-15 3Z';
 const opening = (outline: string, eye: 'lower' | 'upper', ...frames: number[]) =>
   shape(
     outline,
