@@ -77,16 +77,21 @@ export class Stage {
 
   /** A tween on the stage's own time. */
   tween<T extends object>(target: T): Tween<T> {
-    const tween = new Tween(target, this.tweens);
+    const tween = new Tween(target);
     const start = tween.start.bind(tween);
-    tween.start = (time = this.time, override) => start(time, override);
+    tween.start = (time = this.time, override) => {
+      this.tweens.add(tween);
+      return start(time, override);
+    };
     return tween;
   }
 
   private pass(milliseconds: number) {
     this.time += milliseconds;
-    if (this.tweens.getAll().length) {
+    const moving = this.tweens.getAll();
+    if (moving.length) {
       this.tweens.update(this.time);
+      this.tweens.remove(...moving.filter((tween) => !tween.isPlaying()));
       this.stale = true;
     }
     const due = this.timers.filter(({ at }) => at <= this.time);
