@@ -5,8 +5,8 @@ export const cast = {
   velka: { pitch: 285, tract: 1.22, lively: 0.6, breath: 0.1, jitter: 0.003 },
   grandpa: { pitch: 112, tract: 0.84, lively: 0.8, breath: 0.15, tremor: 0.2, jitter: 0.005, rate: 0.85, bright: 2.2 },
   matt: { pitch: 400, tract: 1.45, breath: 0.15, jitter: 0.005 },
-  guard: { pitch: 128, tract: 0.88, lively: 1, breath: 0.1 },
-  balloonMan: { pitch: 150, tract: 0.92, lively: 1, breath: 0.15 },
+  guard: { pitch: 98, tract: 0.8, lively: 1, breath: 0.1 },
+  balloonMan: { pitch: 158, tract: 0.93, lively: 1, breath: 0.15 },
 } satisfies Record<string, Character>;
 
 export interface Line {

@@ -224,7 +224,7 @@ export const vocals: Record<string, Vocal> = {
     score: `
       rest 380
       m 70 1>3 -18>-8
-      m 140 3>5 -7
+      m 125 3>5 -7
       m 70 5>2 -8>-24`,
     mouth: (s) => {
       slurp(s, 10, 300, 0.7);
