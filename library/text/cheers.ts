@@ -8,7 +8,7 @@ const cheer = (name: string, word: string, start: number, [smallest, largest]: [
   [...word].forEach((letter, i) => {
     const size = smallest + ((largest - smallest) * i) / (word.length - 1);
     const width = size * (letter === '!' ? 0.36 : 0.69);
-    const look = { size, colour: '#0066CC', edge: { colour: '#FFFFFF', width: 2 } };
+    const look = { size, colour: '#0066CC', edge: { colour: '#FFFFFF', width: 7 } };
     letters[`letter${i}`] = text(letter, look, at(x + width / 2, 14 - 0.3 * size, 1, { turn: i % 2 ? 6 : -6 }));
     x += width;
   });
