@@ -31,9 +31,7 @@ const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const images = join(root, 'www/images');
 const listFile = join(root, 'library/core/pictures.ts');
 const stampFile = join(images, '.stamps.json');
-const fontFiles = ['fredoka/700Bold/Fredoka_700Bold.ttf', 'pacifico/400Regular/Pacifico_400Regular.ttf'].map((font) =>
-  createRequire(import.meta.url).resolve(`@expo-google-fonts/${font}`),
-);
+const fontFiles = [createRequire(import.meta.url).resolve('@expo-google-fonts/fredoka/700Bold/Fredoka_700Bold.ttf')];
 
 const attribute = (tag: string, name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
 

@@ -32,7 +32,7 @@ const options = (entryPoints: Entries): BuildOptions => ({
   target: ['chrome100', 'firefox100', 'safari16.4'],
   minify: true,
   sourcemap: true,
-  loader: { '.ttf': 'file' },
+  loader: { '.ttf': 'file', '.woff': 'file' },
   assetNames: '[name]',
   external: ['/page/*'],
   plugins: [everySymbol],

@@ -9,11 +9,7 @@ import { PICTURES } from '../library/core/pictures';
 Object.assign(globalThis, { Path2D, OffscreenCanvas: Canvas });
 
 const require = createRequire(import.meta.url);
-for (const [font, name] of [
-  ['fredoka/700Bold/Fredoka_700Bold.ttf', 'Fredoka'],
-  ['pacifico/400Regular/Pacifico_400Regular.ttf', 'Pacifico'],
-] as const)
-  GlobalFonts.registerFromPath(require.resolve(`@expo-google-fonts/${font}`), name);
+GlobalFonts.registerFromPath(require.resolve('@expo-google-fonts/fredoka/700Bold/Fredoka_700Bold.ttf'), 'Fredoka');
 
 export async function loadPictures(folder = join(import.meta.dirname, '../www/images')) {
   await Promise.all(
