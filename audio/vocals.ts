@@ -11,17 +11,22 @@ export interface Vocal {
   mouth?: (s: Sound) => void;
 }
 
-/** A laugh: one "ha" for each of the pitches "semitones[@dB]", breath first, then a voice that hops up and falls. */
-const laugh = (vowel: string, pitches: string, breath: number, voice: number) =>
+/** No two calls of a laugh last equally long. */
+const UNEVEN = [1, 0.92, 1.05, 0.97, 1.06, 1];
+
+/** A laugh: one call for each of the pitches "semitones[@dB]", breath first, then a voice that hops up and falls. */
+const laugh = (vowels: string, pitches: string, breath: number, voice: number) =>
   pitches
     .split(' ')
-    .map((item) => item.split('@').map(Number))
-    .map(
-      ([high, db = 0]) => `
+    .map((item, i) => {
+      const [high, db = 0] = item.split('@').map(Number);
+      const vowel = vowels.split(' ')[i % vowels.split(' ').length];
+      const ms = voice * UNEVEN[i % UNEVEN.length];
+      return `
         ${vowel} ${breath} - ${db - 14}>${db - 6}
-        ${vowel} ${voice * 0.35} ${high - 1}>${high + 1} ${db - 4}>${db} 0.3
-        ${vowel} ${voice * 0.65} ${high + 1}>${high - 2} ${db}>${db - 13} 0.25`,
-    )
+        ${vowel} ${ms * 0.35} ${high - 1}>${high + 1} ${db - 4}>${db} 0.3
+        ${vowel} ${ms * 0.65} ${high + 1}>${high - 2} ${db}>${db - 13} 0.25`;
+    })
     .join('');
 
 export const vocals: Record<string, Vocal> = {
@@ -29,7 +34,7 @@ export const vocals: Record<string, Vocal> = {
   laughSound: {
     who: 'velka',
     loop: true,
-    score: `${laugh('ae', '7 9@1 8 9 7@-1 5@-3', 100, 125)}
+    score: `${laugh('ae ae eh', '8 11@1 10 11 8@-1 5@-3', 100, 125)}
       ih 40 - -60>-14
       ih 150 - -14>-9
       ih 60 11>15 -22>-14 0.6
@@ -121,13 +126,13 @@ export const vocals: Record<string, Vocal> = {
     who: 'matt',
     score: `
       eh 160 - -24>-12
-      ${laugh('ae', '3 6 8@1 7 6 4@-2 3@-4 1@-7', 85, 110)}
+      ${laugh('ae eh', '3 6 8@1 7 6 4@-2 3@-4 1@-7', 85, 110)}
       ih 80 - -26>-10
       ih 70 9>15 -20>-11 0.6
       eh 50 - -14>-20
-      ${laugh('ae', '7@-1 10 9 7@-2 5@-5 2@-9', 80, 100)}`,
+      ${laugh('ae eh', '7@-1 10 9 7@-2 5@-5 2@-9', 80, 100)}`,
   },
-  mattShortLaugh: { who: 'matt', score: laugh('ae', '5 9@1 8 5@-3 2@-7', 85, 105) },
+  mattShortLaugh: { who: 'matt', score: laugh('ae eh', '5 9@1 8 5@-3 2@-7', 85, 105) },
   mattCry: {
     who: 'matt',
     loop: true,
