@@ -3,7 +3,7 @@
 //   tempo 96                    quarters a minute; also: metre 3/4, swing 0.6 (share of the first eighth), once (no loop)
 //   inst flute program=74       General MIDI's number, from 1; drum=38 beats one drum (see Part for the other settings)
 //   section A                   a second "section A2 like A" writes only what differs ("flute rests" removes a line)
-//   chords F | Dm | Gm C7 | F   bars, each divided evenly
+//   chords F | Dm | Gm C7 | F   bars, each divided evenly; "F *4" stands for four bars
 //   flute  A4:2 C5 F5:3 | ...   notes with their length in eighths, 1 if not written; r rests, - holds the note before
 //   oboe   as flute -12         doubles a line of the section, here an octave lower
 //   guitar pattern x.ux.u       follows the chords with one sign an eighth, and begins anew after its last bar:
@@ -93,7 +93,11 @@ function part(settings: string[]): Part {
   };
 }
 
-const bars = (line: string) => line.split('|').map((bar) => bar.trim());
+const bars = (line: string) =>
+  line.split('|').flatMap((bar) => {
+    const [signs, times = 1] = bar.split('*');
+    return Array<string>(Number(times)).fill(signs.trim());
+  });
 
 export function parse(text: string): Score {
   const score: Score = {
