@@ -20,7 +20,7 @@ const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
     arrow: toTheHook,
     robe: part(Mc_Bathdresscopy, at(103, -53, 0.3)).held(1),
   },
-  pickMe1: part(robedVelkaArmsUp, at(66, -59, 0.165, { mirror: true })),
+  pickMe1: part(robedVelkaArmsUp, at(66, -57, 0.155, { mirror: true })),
   openCupboard: pic('_555', at(44, -84.2, 0.297)),
   wantDress: part(mc_feskodress34copy, at(63.9 - 2.8 * 0.578, -48 - 8.9 * 0.578, 0.578)),
   wantEarings: {
@@ -29,8 +29,8 @@ const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
   },
   openDrawer: pic('_556', at(9.3, -117, 0.297)),
   wantShoes: {
-    right: part(Velkachappal, at(85.8, -54.3, 1.44, { mirror: true })),
-    left: part(Velkachappal, at(46.1, -54.3, 1.44)),
+    right: part(Velkachappal, at(90.5, -53, 1.75, { mirror: true })),
+    left: part(Velkachappal, at(42.5, -53, 1.75)),
   },
 });
 export const Velkahintbubble_st1 = hintBubble('Velkahintbubble_st1', 'H', Mc_Velkahintbubble_st1);
