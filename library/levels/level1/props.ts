@@ -53,7 +53,7 @@ const water = motion(
 const babyshower01_vacant = panel('babyshower01_vacant', '_84', -66, -89.5, 0.657);
 const babyshower01_121 = still('babyshower01_121', {
   cabin: pic('_85', at(-65.6, -90.1, 0.657)),
-  water: part(water, at(-10.8, -50, [1.261, 1])),
+  water: part(water, at(-8, -41, [1.1, 1])),
 });
 const vgcgccvjb = panel('vgcgccvjb', '_89', 0.3, -0.3, 0.302);
 const mc_bathroom = panel('mc_bathroom', '_88', -61.6, -143.8);
