@@ -2,9 +2,9 @@
 //
 //   tempo 96                    quarters a minute; also: metre 3/4, swing 0.6 (share of the first eighth), once (no loop)
 //   inst flute program=74       General MIDI's number, from 1; drum=38 beats one drum (see Part for the other settings)
-//   section A                   a second "section A2 like A" writes only what differs ("flute rests" removes a line)
+//   section A                   a second "section A2 like A" writes only what differs
 //   chords F | Dm | Gm C7 | F   bars, each divided evenly; "F *4" stands for four bars
-//   flute  A4:2 C5 F5:3 | ...   notes with their length in eighths, 1 if not written; r rests, - holds the note before
+//   flute  A4:2 C5 F5:3 | ...   notes with their length in eighths, 1 if not written; r rests
 //   oboe   as flute -12         doubles a line of the section, here an octave lower
 //   guitar pattern x.ux.u       follows the chords with one sign an eighth, and begins anew after its last bar:
 //                               X x o  the chord loud, normal, soft; u upwards, h held
@@ -129,7 +129,6 @@ export function parse(text: string): Score {
       sections.set(words[0], section);
     } else if (word === 'chords') section.chords = bars(rest).map((bar) => bar.split(/\s+/));
     else if (!score.parts.has(word)) throw new Error(`"${word}" is no instrument`);
-    else if (rest === 'rests') section.lines.delete(word);
     else section.lines.set(word, bars(rest));
   }
 
@@ -165,8 +164,7 @@ function melody({ tones, hold }: Part, signs: string, start: number, { stress }:
   for (const sign of signs.split(/\s+/)) {
     const [note, written = '1'] = sign.split(':');
     const length = Number(written);
-    if (note === '-') tones[tones.length - 1].length += length * 0.93 * hold;
-    else if (note !== 'r') {
+    if (note !== 'r') {
       const velocity = 88 + (at % stress === 0 ? 10 : 0) + (length > 2 ? 6 : 0);
       tones.push({ at: start + at, length: length * 0.93 * hold, pitch: pitch(note) + semitones, velocity });
     }
