@@ -4,10 +4,10 @@ import type { Flags, Page } from '../game';
 import { PICTURES } from '../library/core/pictures';
 import { Ads } from '../services/ads';
 import { Links } from '../services/links';
-import { loadData, loadImage, preload } from './preload';
+import { type File, loadData, loadImage, preload } from './preload';
 import { isMobile, isUpright, Scaling } from './scaling';
 import { SoundPlayer } from './sound';
-import { SOUND_IDS, soundFile } from './sounds';
+import { LATER, SOUND_IDS, type SoundId, soundFile } from './sounds';
 
 declare global {
   interface Window {
@@ -22,6 +22,11 @@ declare global {
     };
   }
 }
+
+/** Older phones have no canvas without an element. */
+globalThis.OffscreenCanvas ??= function OffscreenCanvas(width: number, height: number) {
+  return Object.assign(document.createElement('canvas'), { width, height });
+} as never;
 
 const element = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;
 const canvas = element<HTMLCanvasElement>('canvas');
@@ -48,6 +53,7 @@ const ads = new Ads({
 function leave() {
   flags.active = false;
   applyVolume();
+  sounds.rest();
   if (!flags.isAdPlaying && !flags.lockGame) game?.callPause();
 }
 
@@ -57,7 +63,12 @@ function comeBack() {
   applyVolume();
 }
 
-/** Everything that has to be there; the game itself is returned. */
+const sound = (id: SoundId): File => ({
+  name: soundFile(id),
+  load: async () => sounds.add(id, await loadData(soundFile(id))),
+});
+
+/** Loads all that has to be there, tells the game itself, and what could not be had. */
 async function load() {
   let library: typeof import('../game') | undefined;
   const script = {
@@ -70,10 +81,7 @@ async function load() {
     [
       script,
       { name: 'the lettering', load: () => document.fonts.load('700 20px Fredoka') },
-      ...SOUND_IDS.map((id) => ({
-        name: soundFile(id),
-        load: async () => sounds.add(id, await loadData(soundFile(id))),
-      })),
+      ...SOUND_IDS.filter((id) => !LATER.includes(id)).map(sound),
       ...Object.entries(PICTURES).map(([id, [width, height]]) => ({
         name: `images/${id}.png`,
         load: async () => pictures.add(id, await loadImage(`images/${id}.png`), width, height),
@@ -83,18 +91,12 @@ async function load() {
       element('progress_count').textContent = `${Math.floor(part * 100)}%`;
     },
   );
-  for (const { name } of lost) console.error(`${name} could not be loaded`);
-  return library;
+  if (!library) throw new Error('The game itself could not be loaded');
+  return { library, lost };
 }
 
 async function main() {
-  const library = await load();
-  if (!library) {
-    element('progress_count').hidden = true;
-    element('failure').hidden = false;
-    return;
-  }
-
+  const { library, lost } = await load();
   const root = still('Joyloop', {}).create();
   const stage = new Stage(canvas, root);
   const page: Page = {
@@ -130,10 +132,13 @@ async function main() {
   element('preloader_velka').hidden = true;
   sounds.play('welcomeSound', { in: 'welcomeMSC', loop: true });
   window.joyloop = { root, stage, sounds, flags, pictures, game };
+
+  // What was lost on the way gets another chance while the game is played.
+  for (const { name } of await preload([...lost, ...LATER.map(sound)])) console.error(`${name} could not be loaded`);
 }
 
 document.addEventListener('visibilitychange', () => (document.hidden ? leave() : comeBack()));
-for (const touch of ['pointerdown', 'pointerup', 'keydown']) addEventListener(touch, () => sounds.wake());
+for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) addEventListener(touch, () => sounds.wake());
 
 /** The phone app, where there is one, has events of its own. */
 document.addEventListener('deviceready', () => {
@@ -148,5 +153,6 @@ document.addEventListener('deviceready', () => {
 });
 
 document.addEventListener('contextmenu', (event) => event.preventDefault());
-element('again').addEventListener('click', () => location.reload());
-main();
+// Else a long press on a phone brings up its magnifying glass.
+canvas.addEventListener('touchstart', (event) => event.preventDefault());
+main().catch(reportError);

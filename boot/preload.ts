@@ -7,6 +7,8 @@ export interface File {
 
 const AT_ONCE = 20;
 const TRIES = 4;
+/** One lost picture does no harm; with more lost than this the line is dead. */
+const MOST_LOST = 10;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
@@ -21,14 +23,15 @@ async function patiently(file: File) {
 }
 
 /** Loads files, many at once and each again if it fails. Tells the finished part, and returns what could not be had. */
-export async function preload(files: File[], progress: (part: number) => void): Promise<File[]> {
+export async function preload(files: File[], progress?: (part: number) => void): Promise<File[]> {
   const queue = files.values();
   const lost: File[] = [];
   let done = 0;
   const worker = async () => {
     for (const file of queue) {
       await patiently(file).catch(() => lost.push(file));
-      progress(++done / files.length);
+      if (lost.length > MOST_LOST) throw new Error(`${file.name} and more could not be loaded`);
+      progress?.(++done / files.length);
     }
   };
   await Promise.all(Array.from({ length: AT_ONCE }, worker));

@@ -53,7 +53,12 @@ export class SoundPlayer {
 
   /** Browsers let sound begin with a touch only, and stop it for calls and locked screens. */
   wake() {
-    if (this.context.state !== 'running') this.context.resume().catch(() => {});
+    this.context.resume().catch(() => {});
+  }
+
+  /** Everything holds its breath until it is woken, so that a device that was put away can sleep. */
+  rest() {
+    this.context.suspend().catch(() => {});
   }
 
   /**

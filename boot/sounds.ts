@@ -118,6 +118,17 @@ export const SOUND_IDS = [
 
 export type SoundId = (typeof SOUND_IDS)[number];
 
+/** Music, a third of all there is to load, that is not heard before the first level is over. */
+export const LATER: readonly SoundId[] = [
+  'ingameSound2',
+  'ingameSound3',
+  'ingameSound4',
+  'ingameSound5',
+  'ingameSound6',
+  'ingameSound7',
+  'winSound',
+];
+
 /** Files that don't follow the rule of `soundFile`. */
 const OTHER_FILES: Partial<Record<SoundId, string>> = {
   drawerSound: 'drawerSound_Joyloop.mp3',

@@ -8,6 +8,8 @@ export const TICKS_A_SECOND = 24;
 const TICK = 1000 / TICKS_A_SECOND;
 /** After a long break the game goes on where it stood, it does not hurry after the clock. */
 const MOST_TICKS_AT_ONCE = 12;
+/** A finger that has been down for so many milliseconds may only be holding the device. */
+const RESTING = 500;
 
 export class Pointer {
   private found: Node | undefined | null = null;
@@ -38,6 +40,7 @@ export class Stage {
   private timers: { at: number; run: () => void }[] = [];
   private readonly listeners = { press: new Set<Listener>(), move: new Set<Listener>(), release: new Set<Listener>() };
   private readonly ctx: CanvasRenderingContext2D;
+  private finger: PointerEvent | undefined;
 
   constructor(
     readonly canvas: HTMLCanvasElement,
@@ -48,10 +51,27 @@ export class Stage {
     canvas.addEventListener('pointerdown', (event) => this.point('press', event));
     canvas.addEventListener('pointermove', (event) => this.point('move', event));
     canvas.addEventListener('pointerup', (event) => this.point('release', event));
+    canvas.addEventListener('pointercancel', () => {
+      this.finger = undefined;
+    });
+  }
+
+  /** One finger plays. Another that comes down with it is an accident, one that comes later takes over. */
+  private plays(kind: PointerEvents, event: PointerEvent): boolean {
+    if (event.pointerType !== 'touch') return true;
+    const { finger } = this;
+    if (kind === 'press') {
+      if (finger && event.timeStamp - finger.timeStamp < RESTING) return false;
+      this.finger = event;
+      return true;
+    }
+    if (event.pointerId !== finger?.pointerId) return false;
+    if (kind === 'release') this.finger = undefined;
+    return true;
   }
 
   private point(kind: PointerEvents, event: PointerEvent) {
-    if (!event.isPrimary) return;
+    if (!this.plays(kind, event)) return;
     const box = this.canvas.getBoundingClientRect();
     const x = ((event.clientX - box.left) / box.width) * WIDTH;
     const y = ((event.clientY - box.top) / box.height) * HEIGHT;
@@ -141,6 +161,7 @@ export class Stage {
   manual = false;
 
   resize(width: number, height: number) {
+    if (width === this.canvas.width && height === this.canvas.height) return;
     this.canvas.width = width;
     this.canvas.height = height;
     this.draw();

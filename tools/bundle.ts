@@ -29,7 +29,7 @@ const options = (entryPoints: Entries): BuildOptions => ({
   bundle: true,
   splitting: true,
   format: 'esm',
-  target: ['chrome100', 'firefox100', 'safari16.4'],
+  target: ['chrome97', 'firefox104', 'safari15.4'],
   minify: true,
   sourcemap: true,
   loader: { '.ttf': 'file', '.woff': 'file' },

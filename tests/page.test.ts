@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core';
+import { afterEach, expect, test } from 'vitest';
+import { Player, type Point } from './play/player';
+
+const PLAY: Point = [164, 400];
+const START: Point = [722, 413];
+
+let player: Player | undefined;
+afterEach(() => player?.standUp());
+
+test.each([
+  ['the page script', '**/js/main.js'],
+  ['the game itself', '**/js/game-*.js'],
+  ['every picture', '**/images/*'],
+])('without %s the player is told, and a second try plays', async (_, files) => {
+  let tryAgain: Promise<unknown> | undefined;
+  player = await Player.sitDown('finger', async (page) => {
+    await page.route(files, (route) => route.abort());
+    tryAgain = (async () => {
+      const button = page.getByText('Try again');
+      await button.waitFor();
+      await page.unroute(files);
+      await button.tap();
+    })();
+  });
+  await tryAgain;
+  expect(await page().getByText('Try again').isVisible()).toBe(false);
+});
+
+test('a picture and a clip that are lost on the way come while the game is played', async () => {
+  const lost = ['_1.png', 'ClickSound_Joyloop.mp3'];
+  const tries = new Map<string, number>();
+  player = await Player.sitDown('finger', (page) =>
+    page.route(new RegExp(lost.join('|')), (route) => {
+      const name = route.request().url();
+      tries.set(name, (tries.get(name) ?? 0) + 1);
+      return tries.get(name)! > 4 ? route.continue() : route.abort();
+    }),
+  );
+  await page().waitForFunction(() => window.joyloop.pictures.entries.has('_1'));
+});
+
+test('a finger that holds the device does not keep another from playing, two that land together count once', async () => {
+  player = await Player.sitDown('finger');
+  const touches = await page().context().newCDPSession(page());
+  const touch = (type: string, ...points: Point[]) =>
+    touches.send('Input.dispatchTouchEvent', {
+      type: type as 'touchStart',
+      touchPoints: points.map(([x, y], id) => ({ x, y, id })),
+    });
+  const presses = () => page().evaluate(() => (window as unknown as { presses: number[] }).presses);
+  await page().evaluate(() => {
+    const presses: number[] = [];
+    Object.assign(window, { presses });
+    window.joyloop.stage.on('press', ({ x }) => presses.push(Math.round(x)));
+  });
+
+  await touch('touchStart', [300, 20]);
+  await touch('touchStart', [300, 20], [500, 20]);
+  expect(await presses()).toEqual([300]);
+  await touch('touchEnd');
+
+  await touch('touchStart', [10, 200]);
+  await page().waitForTimeout(600);
+  await touch('touchStart', [10, 200], PLAY);
+  await touch('touchEnd', [10, 200]);
+  expect(await presses()).toEqual([300, 10, 164]);
+  await player.wait(10);
+  await touch('touchEnd');
+  await player.press(START);
+  await player.wait(10);
+  expect((await player.look()).wishes).toBeDefined();
+});
+
+test('a level is drawn as often as it moves, not as often as the display can', async () => {
+  player = await Player.sitDown('mouse');
+  await player.press(PLAY);
+  await player.wait(10);
+  await player.press(START);
+  await player.wait(30);
+  const drawings = await page().evaluate(async () => {
+    const { stage } = window.joyloop;
+    const draw = stage.draw.bind(stage);
+    let drawings = 0;
+    stage.draw = () => {
+      drawings++;
+      draw();
+    };
+    stage.manual = false;
+    await new Promise((done) => setTimeout(done, 1000));
+    return drawings;
+  });
+  expect(drawings).toBeGreaterThan(5);
+  expect(drawings).toBeLessThan(30);
+});
+
+const page = (): Page => player!.page;
