@@ -24,6 +24,7 @@ interface Picture {
   cut: number[];
   size: [number, number];
   density: number;
+  type: string;
   file?: string;
 }
 
@@ -70,7 +71,10 @@ function picturesOf(sheet: string, svg: string): Picture[] {
     if (!id || cut.length !== 4 || size.length !== 2 || [...cut, ...size].some(Number.isNaN))
       throw new Error(`${sheet}: unclear picture ${tag}`);
     const density = Number(attribute(tag, 'data-density') ?? 1);
-    return { id, sheet, cut, size: [size[0]!, size[1]!], density, file: attribute(tag, 'data-file') };
+    const file = attribute(tag, 'data-file');
+    // Soft skies show every missing colour; in small pictures a palette is as good and takes the least room.
+    const type = file?.split('.').pop() ?? (size[0]! * size[1]! < 800 * 480 ? 'png' : 'webp');
+    return { id, sheet, cut, size: [size[0]!, size[1]!], density, type, file };
   });
 }
 
@@ -90,17 +94,11 @@ async function render(svg: string, picture: Picture) {
   });
   const raw = { width: drawing.width, height: drawing.height, channels: 4 as const };
   const image = sharp(unpremultiplied(drawing.pixels), { raw });
-  const file = picture.file ? join(root, 'www', picture.file) : join(images, `${picture.id}.png`);
+  const file = join(root, 'www', picture.file ?? `images/${picture.id}.${picture.type}`);
   mkdirSync(dirname(file), { recursive: true });
-  // Soft skies show every missing colour; in small pictures a palette is as good and takes a quarter of the room.
-  const isBackdrop = picture.size[0] * picture.size[1] >= 800 * 480;
-  await image
-    .png(
-      isBackdrop
-        ? { compressionLevel: 9, adaptiveFiltering: true }
-        : { palette: true, quality: 95, effort: 7, dither: 0.6 },
-    )
-    .toFile(file);
+  if (picture.type === 'webp') image.webp({ quality: 90, alphaQuality: 100, smartSubsample: true });
+  else image.png({ palette: true, quality: 95, effort: 7, dither: 0.6 });
+  await image.toFile(file);
 }
 
 /** The renderer hands out colours multiplied by their opacity; image files want them plain. */
@@ -144,10 +142,12 @@ async function main() {
   await Promise.all(Array.from({ length: availableParallelism() }, workThrough));
 
   const game = all.filter((picture) => !picture.file).sort((a, b) => (a.id < b.id ? -1 : 1));
-  for (const file of readdirSync(images))
-    if (file.endsWith('.png') && !game.some(({ id }) => file === `${id}.png`)) rmSync(join(images, file));
-  const list = game.map(({ id, size }) => `  ${/^[a-z_]\w*$/i.test(id) ? id : `'${id}'`}: [${size.join(', ')}],\n`);
-  const text = `// Written by \`npm run art\`: every picture that is drawn, and the size at which the game places it.\nexport const PICTURES = {\n${list.join('')}} as const satisfies Record<string, readonly [number, number]>;\n\nexport type PictureId = keyof typeof PICTURES;\n`;
+  const files = new Set(game.map(({ id, type }) => `${id}.${type}`));
+  for (const file of readdirSync(images)) if (/^[^.]/.test(file) && !files.has(file)) rmSync(join(images, file));
+  const list = game.map(
+    ({ id, size, type }) => `  ${/^[a-z_]\w*$/i.test(id) ? id : `'${id}'`}: [${size.join(', ')}, '${type}'],\n`,
+  );
+  const text = `// Written by \`npm run art\`: every picture that is drawn, the size at which the game places it, and the type of its file.\nexport const PICTURES = {\n${list.join('')}} as const satisfies Record<string, readonly [number, number, string]>;\n\nexport type PictureId = keyof typeof PICTURES;\n`;
   if (!existsSync(listFile) || readFileSync(listFile, 'utf8') !== text) writeFileSync(listFile, text);
   writeFileSync(stampFile, JSON.stringify(stamps));
   if (due.length) console.log(`${due.length} pictures rendered, ${game.length} in all`);

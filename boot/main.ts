@@ -82,9 +82,9 @@ async function load() {
       script,
       { name: 'the lettering', load: () => document.fonts.load('700 20px Fredoka') },
       ...SOUND_IDS.filter((id) => !LATER.includes(id)).map(sound),
-      ...Object.entries(PICTURES).map(([id, [width, height]]) => ({
-        name: `images/${id}.png`,
-        load: async () => pictures.add(id, await loadImage(`images/${id}.png`), width, height),
+      ...Object.entries(PICTURES).map(([id, [width, height, type]]) => ({
+        name: `images/${id}.${type}`,
+        load: async () => pictures.add(id, await loadImage(`images/${id}.${type}`), width, height),
       })),
     ],
     (part) => {

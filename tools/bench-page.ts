@@ -31,8 +31,8 @@ export async function measure() {
     stage.tick();
     for (const node of (girl as Clip).all())
       if (node instanceof Picture && !pictures.entries.has(node.id)) {
-        const [width, height] = PICTURES[node.id as PictureId];
-        pictures.add(node.id, await loadImage(`images/${node.id}.png`), width, height);
+        const [width, height, type] = PICTURES[node.id as PictureId];
+        pictures.add(node.id, await loadImage(`images/${node.id}.${type}`), width, height);
       }
   }
 

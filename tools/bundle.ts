@@ -34,7 +34,7 @@ const options = (entryPoints: Entries): BuildOptions => ({
   sourcemap: true,
   loader: { '.ttf': 'file', '.woff': 'file' },
   assetNames: '[name]',
-  external: ['/page/*'],
+  external: ['../page/*'],
   plugins: [everySymbol],
   logLevel: 'warning',
 });
