@@ -5,7 +5,7 @@ import { mc_earing } from '../../characters/velka/front-face';
 import { at, part, pic, shape } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, Rubanimation } from '../../widgets/hands';
-import { wishes } from '../../widgets/wishes';
+import { tapping, wishes } from '../../widgets/wishes';
 import { robedVelka, robedVelkaArmsUp } from './dressing';
 import { Mc_Bathdresscopy, mc_bathroom_1, mc_feskodress34copy, Velkachappal } from './props';
 
@@ -13,14 +13,14 @@ import { Mc_Bathdresscopy, mc_bathroom_1, mc_feskodress34copy, Velkachappal } fr
 const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(63, -52));
 
 const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
-  pickMe: pic('_554', at(32.2, -87.6, 0.445)),
+  pickMe: { tap: tapping(73, -40), velka: pic('_554', at(32.2, -87.6, 0.445)) },
   openDoor: part(mc_bathroom_1, at(66.6, -52.5, 0.235)).held(0),
   removeBathrobe: {
     velka: part(robedVelka, at(39, -57, 0.15)),
     arrow: toTheHook,
     robe: part(Mc_Bathdresscopy, at(103, -53, 0.3)).held(1),
   },
-  pickMe1: part(robedVelkaArmsUp, at(66, -57, 0.155, { mirror: true })),
+  pickMe1: { tap: tapping(75, -39), velka: part(robedVelkaArmsUp, at(66, -57, 0.155, { mirror: true })) },
   openCupboard: pic('_555', at(44, -84.2, 0.297)),
   wantDress: part(mc_feskodress34copy, at(63.9 - 2.8 * 0.578, -48 - 8.9 * 0.578, 0.578)),
   wantEarings: {
@@ -35,11 +35,11 @@ const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
 });
 export const Velkahintbubble_st1 = hintBubble('Velkahintbubble_st1', 'H', Mc_Velkahintbubble_st1);
 
-const grandpa = part(GPstandnormalstep1p, at(67, -5, 0.3)).held(0);
+const carryGrandpa = { tap: tapping(84, -27), grandpa: part(GPstandnormalstep1p, at(67, -5, 0.3)).held(0) };
 
 const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
-  pickMe: grandpa,
-  pickMe1: grandpa,
+  pickMe: carryGrandpa,
+  pickMe1: carryGrandpa,
   wakeUpVelka: {
     rubbing: part(Rubanimation, at(69.5, -46, 1.2, { mirror: true })),
     velka: pic('_553', at(3.5, -88.4, 0.445)),
