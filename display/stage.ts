@@ -168,6 +168,7 @@ export class Stage {
   }
 
   draw() {
+    welcomeArrivals(); // a press may have brought them on display since the last tick
     const { ctx, canvas } = this;
     ctx.resetTransform();
     ctx.clearRect(0, 0, canvas.width, canvas.height);

@@ -1,85 +1,97 @@
 /**
- * What all levels share: a level is told as steps, each a wish and the press or the carrying that grants it.
+ * What all levels share. A level is told as steps, in the order in which they come: whose wish, and what the player
+ * does to grant it. In between the timelines of the scene play, and call back by the names under `cues`.
+ *
+ * `raise` lets somebody wish for something, and the step of that wish is due once the bubble is fully up. `expect` makes
+ * it due at once, without a bubble. What is not due takes no presses.
  *
  * Nothing is dragged with the button held: one press picks up, the next one puts down where it has to go.
  */
 import type { Clip, Node, Pointer, Sym } from '../display';
-import {
-  await_,
-  bubbleTick,
-  type HintScene,
-  hintIn,
-  isAwaited,
-  isShown,
-  point,
-  reset,
-  split,
-  type Wish,
-} from './hints';
+import { bubbleTick, type HintScene, hintIn, point, reset, sideOf, type Wish } from './hints';
 import { GrandpaReaction, VelkaReaction } from './moods';
 import { page } from './page';
 import { Show } from './show';
-import { G, type Side } from './state';
-
-export interface Scene extends HintScene {
-  /** Stands in for the mouse pointer. */
-  readonly bigHand: Node;
-}
+import { G, resetLevel, type Side } from './state';
 
 /** The names of the parts of a scene. */
-type Named<S> = { [K in keyof S]: S[K] extends Node ? K : never }[keyof S] & string;
-type Poses<S> = { [K in keyof S]: S[K] extends Clip ? K : never }[keyof S] & string;
+type PartOf<S> = { [K in keyof S]: S[K] extends Clip ? K : never }[keyof S] & string;
 
-export interface Step<S> {
-  /** The wish that it grants; its bubble must be up. */
-  wish?: Wish;
-  /** The same for what is awaited without a bubble. */
-  awaits?: Wish;
-  /** What has to be pressed. It takes presses only while it is due. */
-  press: Named<S>;
+interface Due {
+  wish: Wish;
   /** Where the pointing hand stands meanwhile. */
   hand?: number;
-  /** What is then carried, where to, and where the hand points on the way. */
-  carry?: Named<S>;
-  to?: Named<S>;
-  handTo?: number;
-  /** The person who is carried: gone from here, and waiting no more. */
-  lifts?: Poses<S>;
-  pressed?(scene: S): void;
-  dropped?(scene: S): void;
 }
 
-export interface Rules<S extends Scene> {
-  scene: Sym<S>;
+/** Something is pressed. */
+interface Press<S> extends Due {
+  press: PartOf<S>;
+  pressed(scene: S): void;
+}
+
+/** Something is pressed, carried to its place and put down. */
+interface Carry<S> extends Due {
+  press: PartOf<S>;
+  /** The person who is carried: gone from here, and waiting no more. */
+  lifts?: PartOf<S>;
+  /** The copy that follows the pointer. */
+  carry: PartOf<S>;
+  pressed?(scene: S): void;
+  to: PartOf<S>;
+  /** Where the hand points on the way. */
+  handTo?: number;
+  dropped(scene: S): void;
+}
+
+/** Something is rubbed or stroked: each move of the pointer on it counts, however fast they come. */
+interface Rub<S> extends Due {
+  rub: PartOf<S>;
+  times: number;
+  /** At the first touch, which already ends the waiting. */
+  touched(scene: S): void;
+  rubbed(scene: S): void;
+}
+
+interface Told<S> {
+  /** Puts everybody in their first pose. */
   setUp(scene: S): void;
-  /** On the first tick, when all parts have come on display: the first poses. */
-  firstTick(scene: S): void;
-  steps: Step<S>[];
+  steps: (Press<S> | Carry<S> | Rub<S>)[];
   /** What the timelines of the scene call. */
   cues: { [name: string]: (scene: S) => void };
-  /** More that happens when the bubble with a wish is up. */
-  shown?: { [wish: Wish]: (scene: S) => void };
-  move?(scene: S, pointer: Pointer): void;
   /** Ticks until Velka's next mood; 120 if left out. */
   patience?: number;
 }
 
-/** The rules of a level, checked against the parts of its scene. */
-export const rules = <S extends Scene>(scene: Sym<S>, told: Omit<Rules<S>, 'scene'>): Rules<S> => ({ scene, ...told });
+interface Scene extends HintScene {
+  /** Stands in for the mouse pointer. */
+  readonly bigHand: Clip;
+}
+
+type AnyScene = Scene & { readonly [part: string]: Clip };
+
+/** The rules of any level. */
+export interface Rules extends Told<AnyScene> {
+  scene: Sym<AnyScene>;
+}
+
+/** The rules of one level, checked against the parts of its scene. */
+export const rules = <S extends Scene>(scene: Sym<S>, told: Told<S>) => ({ scene, ...told }) as unknown as Rules;
 
 interface Running {
-  show: Show<Scene>;
-  rules: Rules<Scene>;
-  ended: () => void;
+  show: Show<AnyScene>;
+  rules: Rules;
+  ended(): void;
+  /** The steps that the player can take now. */
+  due: Set<Rules['steps'][number]>;
   /** The step whose thing is being carried. */
-  carrying?: Step<Record<string, Clip>>;
+  carrying?: Carry<AnyScene>;
+  rubs: number;
   waits: { ticks: number; then: () => void }[];
 }
 
 let running: Running | undefined;
 
-const parts = () => running!.show.scene as unknown as Record<string, Clip>;
-const steps = () => running!.rules.steps as unknown as Step<Record<string, Clip>>[];
+const part = (name: string) => running!.show.scene[name]!;
 
 // ---- the verbs of the rules
 
@@ -88,42 +100,41 @@ export function wait(ticks: number, then: () => void) {
   running?.waits.push({ ticks, then });
 }
 
-const LAUGH = 80;
-
 /** Lets everybody be happy for a while. */
-export const celebrate = (then: () => void) => wait(LAUGH, then);
+export const celebrate = (then: () => void) => wait(80, then);
 
-/** Waits for something that only the hand points out. */
+/** From now on the player can grant this wish. */
 export function expect(wish: Wish) {
-  await_(wish);
-  for (const step of steps()) if (step.awaits === wish) makeDue(step);
+  const { rules, due } = running!;
+  for (const step of rules.steps) {
+    if (step.wish !== wish) continue;
+    due.add(step);
+    if ('press' in step) part(step.press).pressable = true;
+    if (step.hand) point(step.hand);
+  }
 }
 
-function makeDue(step: Step<Record<string, Clip>>) {
-  parts()[step.press]!.pressable = true;
-  if (step.hand) point(step.hand);
+/** The level is won: its rules rest, though its people go on moving. */
+export function endLevel() {
+  hideHand();
+  page.showMouse();
+  G.endGame = true;
+  running?.ended();
 }
 
 // ---- the life of a level
 
 /** Starts a level; `ended` is called when its people have had their last laugh. */
-export function playLevel<S extends Scene>(rules: Rules<S>, ended: () => void) {
-  removeLevel();
-  const show = new Show<S>(rules.scene.create());
-  running = { show, rules, ended, waits: [] } as unknown as Running;
-  const { scene } = show;
-  hintIn(scene);
-  Object.assign(G, { endGame: false, levelupDone: false, canPick: true, showHand: true, dragObject: undefined });
+export function playLevel(rules: Rules, ended: () => void) {
+  resetLevel();
   page.flags.Paused = false;
-  rules.setUp(scene);
-  page.links.dress(scene);
+  const show = new Show(rules.scene.create());
+  running = { show, rules, ended, due: new Set(), rubs: 0, waits: [] };
+  hintIn(show.scene);
+  rules.setUp(show.scene);
   show.on('press', onMouseDown);
   show.on('move', onMouseMove);
-  show.onTick(update);
-  show.onFirstTick(() => {
-    page.links.dress(scene);
-    rules.firstTick(scene);
-  });
+  show.scene.onTick(update);
 }
 
 /** Takes the level down, and with it every sound that it has started. */
@@ -131,145 +142,136 @@ export function removeLevel() {
   if (!running) return;
   running.show.close();
   running = undefined;
-  hintIn(undefined);
   page.sounds.stopEffects();
 }
 
-export const isLevelRunning = () => running !== undefined;
+export const isLevelRunning = () => running !== undefined && !G.endGame;
 
-/** The level is won or lost: its rules rest, though its people go on moving. */
-export function endLevel() {
-  releaseHand();
-  G.endGame = true;
-  G.isWaitingH = G.isWaitingG = true;
-  running?.ended();
-}
-
-/** The page shows its own pointer again, and the hand that stands in for it goes. */
-export function releaseHand() {
+/** The hand that stands in for the mouse pointer goes. */
+export function hideHand() {
   G.showHand = false;
   if (running) running.show.scene.bigHand.visible = false;
-  page.showMouse();
 }
+
+/** The wishes that the player can grant now; while something is carried, the one for which it is carried. */
+export function openWishes(): Wish[] {
+  if (!running) return [];
+  const { carrying, due } = running;
+  return carrying ? [carrying.wish] : [...due].map(({ wish }) => wish);
+}
+
+const BUBBLES: { [cue: string]: Side } = { actHintH: 'H', actHintG: 'G', actHintU: 'U' };
 
 /** What a timeline calls. */
 export function cue(name: string) {
   if (!running) return;
-  const side = /^actHint([HGU])$/.exec(name)?.[1] as Side | undefined;
+  const side = BUBBLES[name];
   if (side) actHint(side);
   else running.rules.cues[name]?.(running.show.scene);
 }
 
 /** A bubble is fully up: its wish can be granted now, and the waiting begins. */
 function actHint(side: Side) {
-  if (side !== 'U') {
-    G[`isWaiting${side}`] = false;
-    G[`waitingTime${side}`] = 0;
-  }
-  const wish: Wish = `${side}.${G[`nextAction${side}`]}`;
-  for (const step of steps()) if (step.wish === wish) makeDue(step);
-  running!.rules.shown?.[wish]?.(running!.show.scene);
+  G[`waitingTime${side}`] = 0;
+  expect(`${side}.${G[`nextAction${side}`]}`);
 }
 
-/** The wishes that the player can grant now; while something is carried, the one for which it is carried. */
-export function openWishes(): Wish[] {
-  if (!running || G.endGame) return [];
-  const { carrying } = running;
-  if (carrying) return [(carrying.wish ?? carrying.awaits)!];
-  return (['H', 'G', 'U'] as const)
-    .map((side): Wish => `${side}.${G[`nextAction${side}`]}`)
-    .filter((wish) => isShown(wish) || steps().some(({ awaits }) => awaits === wish));
-}
+const isResting = () => G.endGame || page.flags.Paused || page.flags.lockGame;
 
 function update() {
-  const { rules, show, waits } = running!;
-  const { bigHand } = show.scene;
-  if (G.endGame || page.flags.lockGame || page.flags.Paused || G.levelupDone) return;
-  if (G.dragObject) {
-    bigHand.visible = false;
-    G.showHand = false;
-  }
-  bubbleTick('H');
-  bubbleTick('G');
+  if (!running || isResting()) return;
+  const { rules, waits } = running;
+  for (const side of ['H', 'G', 'U'] as const) bubbleTick(side);
   for (const wait of waits) wait.ticks--;
-  const due = waits.filter(({ ticks }) => ticks <= 0);
-  running!.waits = waits.filter(({ ticks }) => ticks > 0);
-  for (const { then } of due) then();
-  bubbleTick('U');
-  if (!G.isWaitingH) VelkaReaction(rules.patience ?? 120);
-  if (!G.isWaitingG) GrandpaReaction();
+  running.waits = waits.filter(({ ticks }) => ticks > 0);
+  for (const { ticks, then } of waits) if (ticks <= 0) then();
+  VelkaReaction(rules.patience ?? 120);
+  GrandpaReaction();
 }
 
-// ---- pressing and carrying
-
-const isDue = (step: Step<Record<string, Clip>>) =>
-  step.wish ? isShown(step.wish) : step.awaits ? isAwaited(step.awaits) : true;
-
-const sideOf = (step: Step<Record<string, Clip>>) => split((step.wish ?? step.awaits)!)[0];
+// ---- pressing, carrying and rubbing
 
 function onMouseDown(pointer: Pointer) {
-  if (G.endGame || page.flags.Paused || page.flags.lockGame) return;
-  const dropped = G.dragObject && drop(pointer);
-  const name = pointer.target?.name;
-  if (G.dragObject || !G.canPick || !name) return;
-  const step = steps().find((step) => step.press === name && step !== dropped && isDue(step));
-  if (step) take(step, pointer);
+  if (!running || isResting()) return;
+  // a press that puts something down goes on if that very place is what has to be pressed next
+  const pressed = G.dragObject ? drop(pointer) : pointer.target;
+  if (!pressed) return;
+  for (const step of running.due) if ('press' in step && part(step.press) === pressed) return take(step, pointer);
 }
 
-function take(step: Step<Record<string, Clip>>, pointer: Pointer) {
-  const scene = parts();
-  const side = sideOf(step);
-  scene[step.press]!.pressable = false;
-  if (!step.carry || step.lifts) reset(side);
-  if (step.awaits) G[`nextAction${side}`] = '';
-  if (step.lifts) {
-    G[side === 'H' ? 'currentVelka' : 'currentGrandpa'] = undefined;
-    scene[step.lifts]!.stopAt('blank');
+/** A wish is being granted: nothing else can be done for it any more. */
+function settle(wish: Wish) {
+  const { due } = running!;
+  for (const step of due) {
+    if (step.wish !== wish) continue;
+    due.delete(step);
+    if ('press' in step) part(step.press).pressable = false;
   }
-  if (step.carry) {
+}
+
+function take(step: Press<AnyScene> | Carry<AnyScene>, pointer: Pointer) {
+  const side = sideOf(step.wish);
+  settle(step.wish);
+  if ('carry' in step) {
+    if (step.lifts) {
+      reset(side);
+      G[side === 'H' ? 'currentVelka' : 'currentGrandpa'] = undefined;
+      part(step.lifts).stopAt('blank');
+    }
     running!.carrying = step;
-    attachDragObject(scene[step.carry]!, pointer);
-  }
-  point(step.handTo ?? 0);
-  step.pressed?.(scene);
+    attachDragObject(part(step.carry), pointer);
+    point(step.handTo ?? 0);
+  } else reset(side);
+  step.pressed?.(running!.show.scene);
 }
 
 /** Puts a copy of something on the pointer. */
-export function attachDragObject(copy: Node, { x, y }: { x: number; y: number }) {
-  if (G.dragObject || G.endGame || !G.canPick) return;
+function attachDragObject(copy: Node, { x, y }: Pointer) {
   G.dragObject = copy;
   Object.assign(copy, { x, y });
-  running!.show.scene.bigHand.visible = false;
+  hideHand();
   page.hideMouse();
   page.sounds.play('clickSound');
 }
 
-/** A press while something is carried: it is put down if that is the place. */
-function drop({ x, y }: Pointer): Step<Record<string, Clip>> | undefined {
-  const step = running!.carrying;
-  if (!step || !parts()[step.to!]!.isAt(x, y)) return undefined;
+/** A press while something is carried: it is put down if that is the place. Returns the place. */
+function drop({ x, y }: Pointer): Node | undefined {
+  const { carrying, show } = running!;
+  if (!carrying || !part(carrying.to).isAt(x, y)) return undefined;
   running!.carrying = undefined;
   removeDragObject();
-  reset(sideOf(step));
-  step.dropped?.(parts());
-  return step;
+  reset(sideOf(carrying.wish));
+  carrying.dropped(show.scene);
+  return part(carrying.to);
 }
 
-export function removeDragObject() {
-  if (G.dragObject) G.dragObject.x = -300;
+function removeDragObject() {
+  G.dragObject!.x = -300;
   G.dragObject = undefined;
-  if (G.levelupDone) return;
-  page.showMouse();
   G.showHand = true;
+  page.showMouse();
 }
 
-function onMouseMove(pointer: Pointer) {
-  const { rules, show } = running!;
-  const { x, y } = pointer;
+function onMouseMove({ x, y }: Pointer) {
+  const { scene } = running!.show;
   if (!page.isMobile && G.showHand) {
-    Object.assign(show.scene.bigHand, { x, y, visible: true });
+    Object.assign(scene.bigHand, { x, y, visible: true });
     page.hideMouse();
   }
   if (G.dragObject) Object.assign(G.dragObject, { x, y });
-  rules.move?.(show.scene, pointer);
+  else for (const step of running!.due) if ('rub' in step && part(step.rub).isAt(x, y)) rub(step);
+}
+
+function rub(step: Rub<AnyScene>) {
+  const { scene } = running!.show;
+  const side = sideOf(step.wish);
+  if (++running!.rubs === 1) {
+    G[`waitingTime${side}`] = undefined;
+    step.touched(scene);
+  }
+  if (running!.rubs < step.times) return;
+  running!.rubs = 0;
+  settle(step.wish);
+  reset(side);
+  step.rubbed(scene);
 }

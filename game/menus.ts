@@ -2,17 +2,15 @@
 import { Easing } from '@tweenjs/tween.js';
 import type { Clip, Node, Sym } from '../display';
 import { CreditScreen, InstructionScreen, LevelInstruction, LevelUp, Welcome, YouWinScreen } from '../library/screens';
-import { isLevelRunning, playLevel, releaseHand, removeLevel } from './level';
+import { hideHand, isLevelRunning, playLevel, removeLevel } from './level';
 import { levels } from './levels';
 import { decideMusic, startWelcomeMusic, startWinMusic, stopOtherMusic, stopStallMusic } from './music';
 import { page } from './page';
 import { Show } from './show';
-import { G, resetGame, resetScore } from './state';
+import { G, resetGame } from './state';
 
 let menu: Show | undefined;
 let levelUp: Show<ReturnType<typeof LevelUp.create>> | undefined;
-
-type Buttons<S> = { [K in keyof S]?: S[K] extends Node ? (show: Show<S & Clip>) => void : never };
 
 /** Removes whatever is up. */
 function clear() {
@@ -23,18 +21,31 @@ function clear() {
   removeLevel();
 }
 
+/** What a button does: `now`, while it gives way, or `after`, when it has sprung back. */
+interface Button {
+  now?(): void;
+  after?(): void;
+  silent?: boolean;
+}
+
 /**
- * Shows a screen in place of what was there. A button acts when it has sprung back from the press; until then the
- * screen takes no other. `elsewhere` is a press on none of them.
+ * Shows a screen in place of what was there. While a button is springing back the screen takes no other press.
+ * `elsewhere` is a press on none of them.
  */
-function open<S extends Clip>(symbol: Sym<S>, buttons: Buttons<S>, elsewhere?: (show: Show<S>) => void): Show<S> {
+function open<S extends Clip>(
+  symbol: Sym<S>,
+  buttons: { [K in keyof S]?: S[K] extends Node ? Button : never },
+  elsewhere?: () => void,
+): Show<S> {
   clear();
   const show = new Show(symbol.create());
   menu = show;
-  const part = (name: string) => (show.scene as unknown as Record<string, Node>)[name]!;
-  for (const name of Object.keys(buttons)) part(name).pressable = true;
-  page.links.dress(show.scene);
-  show.onFirstTick(() => page.links.dress(show.scene));
+  const table = new Map<Node | undefined, Button>();
+  for (const name in buttons) {
+    const node = show.scene[name] as Node;
+    node.pressable = true;
+    table.set(node, buttons[name] as Button);
+  }
 
   let pressed: Node | undefined;
   let busy = false;
@@ -43,14 +54,15 @@ function open<S extends Clip>(symbol: Sym<S>, buttons: Buttons<S>, elsewhere?: (
   });
   show.on('release', ({ target }) => {
     if (busy || target !== pressed) return;
-    const act = target && (buttons as Record<string, (show: Show<S>) => void>)[target.name];
-    if (!act) return target || elsewhere?.(show);
+    if (!target) return elsewhere?.();
+    const button = table.get(target);
+    if (!button) return;
     busy = true;
-    if (target.name !== 'BtnSound') page.sounds.play('clickSound');
-    if (target.name === 'BtnSetting') act(show);
+    if (!button.silent) page.sounds.play('clickSound');
+    button.now?.();
     show.push(target, () => {
       busy = false;
-      if (target.name !== 'BtnSetting') act(show);
+      button.after?.();
     });
   });
   return show;
@@ -58,42 +70,32 @@ function open<S extends Clip>(symbol: Sym<S>, buttons: Buttons<S>, elsewhere?: (
 
 // ---- welcome
 
-/** The buttons that fan out of the settings button, and how far up each goes, in heights of that button. */
-const FAN = { BtnCredit: 0.7, BtnInstruction: 1.4, BtnSound: 2.1 } as const;
 const BUTTON_HEIGHT = 119.1;
 
-type WelcomeShow = Show<ReturnType<typeof Welcome.create>>;
-let setting_open = false;
-let fan: ReturnType<WelcomeShow['tween']>[] = [];
+/** The buttons that fan out of the settings button. The returned function opens or folds them. */
+function settingsFan(show: Show<ReturnType<typeof Welcome.create>>) {
+  const { BtnSetting, BtnCredit, BtnInstruction, BtnSound } = show.scene;
+  const buttons = [BtnCredit, BtnInstruction, BtnSound];
+  let isOpen = false;
+  let moving: { stop(): void }[] = [];
+  for (const button of buttons) button.visible = false;
 
-function turnFan(show: WelcomeShow, open: boolean) {
-  const { scene } = show;
-  setting_open = open;
-  for (const moving of fan) moving.stop();
-  fan = Object.entries(FAN).map(([name, height]) => {
-    const button = scene[name as keyof typeof FAN];
-    button.visible = true;
-    return show
-      .tween(button)
-      .to({ y: scene.BtnSetting.y - (open ? height * BUTTON_HEIGHT : 0) }, 300)
-      .easing(open ? Easing.Sinusoidal.Out : Easing.Back.In)
-      .onComplete(() => {
-        button.visible = open;
-      })
-      .start();
-  });
-}
-
-function showSwitch() {
-  const { BtnSound } = (menu as WelcomeShow).scene;
-  BtnSound.s1.visible = page.flags.isSound;
-  BtnSound.s2.visible = !page.flags.isSound;
-}
-
-function toggleSound() {
-  page.flags.isSound = !page.flags.isSound;
-  page.applyVolume();
-  showSwitch();
+  return (open = !isOpen) => {
+    if (open === isOpen) return;
+    isOpen = open;
+    for (const tween of moving) tween.stop();
+    moving = buttons.map((button, i) => {
+      button.visible = true;
+      return show
+        .tween(button)
+        .to({ y: BtnSetting.y - (open ? 0.7 * (i + 1) * BUTTON_HEIGHT : 0) }, 300)
+        .easing(open ? Easing.Sinusoidal.Out : Easing.Back.In)
+        .onComplete(() => {
+          button.visible = open;
+        })
+        .start();
+    });
+  };
 }
 
 /** Every way back to this screen starts a new game. */
@@ -102,24 +104,33 @@ export function createWelcome() {
   const show = open(
     Welcome,
     {
-      BtnPlay: createLevelInstruction,
-      BtnInstruction: createInstruction,
-      BtnCredit: createCreditScreen,
-      BtnSound: toggleSound,
-      BtnSetting: (show) => turnFan(show, !setting_open),
+      BtnPlay: { after: createLevelInstruction },
+      BtnInstruction: { after: createInstruction },
+      BtnCredit: { after: createCreditScreen },
+      BtnSound: { after: toggleSound, silent: true },
+      BtnSetting: { now: () => turnFan() },
     },
-    (show) => setting_open && turnFan(show, false),
+    () => turnFan(false),
   );
-  const { scene } = show;
-  setting_open = false;
-  fan = [];
-  for (const name of Object.keys(FAN)) scene[name as keyof typeof FAN].visible = false;
+  const turnFan = settingsFan(show);
+  const { BtnPlay, BtnSound } = show.scene;
+
+  function showSwitch() {
+    BtnSound.s1.visible = page.flags.isSound;
+    BtnSound.s2.visible = !page.flags.isSound;
+  }
+  function toggleSound() {
+    page.flags.isSound = !page.flags.isSound;
+    page.applyVolume();
+    showSwitch();
+  }
   showSwitch();
+
   page.showMouse();
-  show.onFirstTick(() => page.ads.loadAd('rewardvideo', false));
-  const { scaleX, scaleY } = scene.BtnPlay;
+  page.ads.loadAd('rewardvideo', false);
+  const { scaleX, scaleY } = BtnPlay;
   show
-    .tween(scene.BtnPlay)
+    .tween(BtnPlay)
     .to({ scaleX: scaleX * 0.9, scaleY: scaleY * 0.9 }, 700)
     .easing(Easing.Quadratic.InOut)
     .yoyo(true)
@@ -137,15 +148,15 @@ function goHome() {
 // ---- how to play, credits, the word before a level
 
 export function createInstruction() {
-  open(InstructionScreen, { BtnBack: createWelcome });
+  open(InstructionScreen, { BtnBack: { after: createWelcome } });
 }
 
 export function createCreditScreen() {
-  open(CreditScreen, { BtnBack: createWelcome });
+  open(CreditScreen, { BtnBack: { after: createWelcome } });
 }
 
 export function createLevelInstruction() {
-  const { scene } = open(LevelInstruction, { BtnStart: startGame });
+  const { scene } = open(LevelInstruction, { BtnStart: { after: startGame } });
   scene.stopAt(G.currentLevel - 1);
   decideMusic();
 }
@@ -162,7 +173,6 @@ export function startGame() {
 
 /** The panel that drops over a finished level. */
 function showLevelup() {
-  G.levelupDone = true;
   page.sounds.stop('laughSND', 'waterSND');
   page.sounds.play('levelUpSound', { in: 'levelupSND' });
   const show = new Show(LevelUp.create());
@@ -197,7 +207,7 @@ export function levelupLockUnlock() {
 }
 
 function replay() {
-  resetScore();
+  G.soundCnt = 0; // the stalls begin with their first piece of music again
   startGame();
 }
 
@@ -214,16 +224,13 @@ export function createWinScreen() {
   stopOtherMusic();
   startWinMusic();
   const show = open(YouWinScreen, {
-    BtnPlayAgain() {
-      page.ads.playAd('interstitial', 'welcome');
-      goHome();
-    },
+    BtnPlayAgain: { now: () => page.ads.playAd('interstitial', 'welcome'), after: goHome },
   });
   const { BtnPlayAgain, velka } = show.scene;
   const home = BtnPlayAgain.x;
   BtnPlayAgain.x = 1000;
   BtnPlayAgain.pressable = false;
-  show.onFirstTick(() => velka.stopAt('moveAnim'));
+  velka.stopAt('moveAnim');
   show.after(1500, () =>
     show
       .tween(BtnPlayAgain)
@@ -240,9 +247,10 @@ export function createWinScreen() {
 
 /** The page has gone out of sight: a running level waits behind the overlay. */
 export function callPause() {
-  if (!isLevelRunning() || page.flags.Paused || G.levelupDone) return;
+  if (!isLevelRunning() || page.flags.Paused) return;
   page.flags.Paused = true;
-  releaseHand();
+  hideHand();
+  page.showMouse();
   page.showPauseOverlay();
   page.applyVolume();
 }
@@ -250,5 +258,6 @@ export function callPause() {
 export function callUnpause() {
   page.flags.Paused = false;
   page.applyVolume();
+  page.hideMouse();
   if (!G.dragObject) G.showHand = true;
 }

@@ -19,7 +19,7 @@ const family = (label = '') => /^([a-z]+)(\d?)$/.exec(label)?.slice(1) ?? ['', '
 /** One tick of Velka's waiting. She grows impatient in stages, each with its sound. */
 export function VelkaReaction(patience: number) {
   const velka = G.currentVelka;
-  if (!velka) return;
+  if (!velka || G.waitingTimeH === undefined) return;
   if (G.waitingTimeH >= patience) {
     const [pose, suffix] = family(velka.label);
     const mood = VELKA[pose!];
@@ -35,7 +35,7 @@ export function VelkaReaction(patience: number) {
 /** One tick of Grandpa's waiting. He only turns tense, once. */
 export function GrandpaReaction() {
   const grandpa = G.currentGrandpa;
-  if (!grandpa) return;
+  if (!grandpa || G.waitingTimeG === undefined) return;
   if (G.waitingTimeG >= GRANDPA_PATIENCE) {
     const [pose, suffix] = family(grandpa.label);
     if (pose === 'normal') grandpa.stopAt(`tense${suffix}`);

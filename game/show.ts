@@ -1,5 +1,5 @@
 import { Easing } from '@tweenjs/tween.js';
-import type { Clip, Node, Pointer } from '../display';
+import { type Clip, type Node, type Pointer, welcomeArrivals } from '../display';
 import { page } from './page';
 
 /** A screen or a level while it is up. Whatever runs for it ends with it. */
@@ -8,21 +8,12 @@ export class Show<S extends Clip = Clip> {
 
   constructor(readonly scene: S) {
     page.stage.root.add(scene);
+    welcomeArrivals(); // it is drawn whole from the start, and can be sent to other poses at once
+    page.links.dress(scene);
   }
 
   on(kind: 'press' | 'move' | 'release', listener: (pointer: Pointer) => void) {
     this.endings.push(page.stage.on(kind, listener));
-  }
-
-  onTick(listener: () => void) {
-    this.endings.push(this.scene.onTick(listener));
-  }
-
-  onFirstTick(listener: () => void) {
-    const stop = this.scene.onTick(() => {
-      stop();
-      listener();
-    });
   }
 
   after(milliseconds: number, run: () => void) {
@@ -49,7 +40,6 @@ export class Show<S extends Clip = Clip> {
 
   close() {
     for (const end of this.endings) end();
-    this.endings = [];
     this.scene.remove();
   }
 }

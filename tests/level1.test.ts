@@ -103,3 +103,16 @@ test('while the game is paused nothing is counted, and time that has been waited
   table.tick(40);
   expect(table.game.openWishes()).toEqual(['G.openDoor']);
 });
+
+test('after a pause the mouse pointer does not show beside what is being carried', () => {
+  let isShown = true;
+  Object.assign(table.page, { showMouse: () => (isShown = true), hideMouse: () => (isShown = false) });
+  until('G.openDoor');
+  table.press(75, 300);
+  until('G.pickMe');
+  table.press(124, 290);
+  table.game.callPause();
+  expect(isShown).toBe(true);
+  table.game.callUnpause();
+  expect(isShown).toBe(false);
+});

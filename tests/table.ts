@@ -59,7 +59,7 @@ export async function gameOnTable() {
     move: (x: number, y: number) => point('pointermove', x, y),
     /** Grants every wish of a level, to its end. */
     playLevel(answers: Answers) {
-      for (let ticks = 0; !game.state.levelupDone; ticks++) {
+      for (let ticks = 0; !game.state.endGame; ticks++) {
         if (ticks > 4000) throw new Error('The level does not end');
         const answer = answers[game.openWishes()[0] ?? ''];
         if (answer && 'rub' in answer) point('pointermove', ...answer.rub[0]);

@@ -21,7 +21,7 @@ function stageWith<T extends Clip>(clip: T) {
   const canvas = Object.assign(newCanvas(800, 480), { addEventListener() {} }) as unknown as HTMLCanvasElement;
   const stage = new Stage(canvas, still('root', {}).create());
   stage.root.add(clip);
-  return { clip, tick: (times = 1) => stage.step(times) };
+  return { clip, tick: (times = 1) => stage.step(times), draw: () => stage.draw() };
 }
 
 let seen: string[] = [];
@@ -135,6 +135,17 @@ test('a part that a later part brings on display in the same tick still enters i
   expect(seen).toEqual(['cheer0']);
   tick();
   expect(seen).toEqual(['cheer0', 'cheer1']);
+});
+
+test('what comes on display between two ticks is in its first frame when it is drawn, and moves on from there', () => {
+  const poses = book('poses', { rest: null, wave: part(film('wave', 9), at(0, 0)) });
+  const { clip, tick, draw } = stageWith(poses.create());
+  tick();
+  clip.stopAt('wave');
+  draw();
+  expect(seen).toEqual(['wave0']);
+  tick();
+  expect(seen).toEqual(['wave0', 'wave1']);
 });
 
 test('places follow the keys, a group turns about its point, and what code has moved stays', () => {

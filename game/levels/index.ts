@@ -1,7 +1,5 @@
-import type { Rules, Scene } from '../level';
+import type { Rules } from '../level';
 import { level1 } from './level1';
 
 /** The levels by their number. */
-export const levels: { [level: number]: Rules<Scene> } = {
-  1: level1 as unknown as Rules<Scene>,
-};
+export const levels: { [level: number]: Rules } = { 1: level1 };

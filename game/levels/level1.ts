@@ -1,30 +1,24 @@
 import { Level1 } from '../../library/levels/level1/scene';
-import { isShown, placeBubble, raise, reset } from '../hints';
+import { raise } from '../hints';
 import { celebrate, endLevel, expect, rules, wait } from '../level';
 import { page } from '../page';
 import { G } from '../state';
 
-const RUBS = 15;
-
 /** Morning at home: Velka is woken, has her shower and is dressed. */
 export const level1 = rules(Level1, {
-  setUp(scene) {
-    G.currentVelka = scene.velka;
-    G.currentGrandpa = scene.grandpa1;
-    scene.clock.visible = false;
-    wait(60, () => scene.knockMc.stopAt(1));
+  setUp({ velka, velka1, velka2, velka3, grandpa1, grandpa2, clock, knockMc }) {
+    G.currentVelka = velka;
+    G.currentGrandpa = grandpa1;
+    for (const absent of [velka1, velka2, velka3, grandpa1, grandpa2]) absent.stopAt('blank');
+    clock.visible = false;
+    wait(60, () => knockMc.stopAt(1));
     wait(90, () => expect('G.openDoor'));
-  },
-
-  firstTick(scene) {
-    for (const person of [scene.grandpa1, scene.grandpa2, scene.velka1, scene.velka2, scene.velka3])
-      person.stopAt('blank');
   },
 
   steps: [
     // Grandpa knocks, comes in and is carried to the bed
     {
-      awaits: 'G.openDoor',
+      wish: 'G.openDoor',
       press: 'door',
       hand: 1,
       pressed({ door, knockMc, grandpa1 }) {
@@ -49,7 +43,14 @@ export const level1 = rules(Level1, {
         raise('G.wakeUpVelka', { x: 375, y: 100, mirror: true });
       },
     },
-    // Velka is rubbed awake (see `move`), they chat and laugh, and he is carried out again
+    {
+      wish: 'G.wakeUpVelka',
+      rub: 'hitFace',
+      times: 15,
+      touched: ({ grandpa2 }) => grandpa2.stopAt('normal'),
+      rubbed: ({ velka }) => velka.stopAt('eyeOpenAnim'),
+    },
+    // they chat and laugh, and he is carried out again
     {
       wish: 'G.pickMe1',
       press: 'grandpa2',
@@ -174,7 +175,6 @@ export const level1 = rules(Level1, {
         shoes.visible = false;
       },
       dropped({ velka2 }) {
-        G.canPick = false;
         velka2.stopAt('endLaugh');
         page.sounds.play('laughSound', { in: 'laughSND', loop: true });
         celebrate(() => {
@@ -184,21 +184,6 @@ export const level1 = rules(Level1, {
       },
     },
   ],
-
-  /** The rub: each move on her face counts, however fast they come. */
-  move({ hitFace, grandpa2, velka }, { x, y }) {
-    if (G.dragObject || !isShown('G.wakeUpVelka') || !hitFace.isAt(x, y)) return;
-    G.loopCntH++;
-    if (G.loopCntH === 1) {
-      G.isWaitingG = true;
-      G.waitingTimeG = 0;
-      grandpa2.stopAt('normal');
-    }
-    if (G.loopCntH < RUBS) return;
-    G.loopCntH = 0;
-    reset('G');
-    velka.stopAt('eyeOpenAnim');
-  },
 
   cues: {
     grandpaCame({ grandpa1 }) {
@@ -262,13 +247,12 @@ export const level1 = rules(Level1, {
       G.currentVelka = velka3;
       velka3.stopAt('comeAnim');
       page.sounds.play('appearSound', { in: 'appearSND' });
-      placeBubble('H', { x: 510, y: 200, mirror: true });
     },
     velkaCame({ velka3, door1 }) {
       velka3.stopAt('normal');
       door1.stopAt(0);
       page.sounds.play('doorClose', { in: 'doorCloseSND' });
-      raise('H.pickMe1');
+      raise('H.pickMe1', { x: 510, y: 200, mirror: true });
     },
   },
 });

@@ -84,8 +84,8 @@ export class Player {
   look() {
     return this.page.evaluate(() => {
       const { game, sounds } = window.joyloop;
-      const { dragObject, levelupDone } = game.state;
-      return { wishes: game.openWishes(), isCarrying: !!dragObject, isOver: levelupDone, loops: sounds.loops };
+      const { dragObject, endGame } = game.state;
+      return { wishes: game.openWishes(), isCarrying: !!dragObject, isOver: endGame, loops: sounds.loops };
     });
   }
 
