@@ -1,5 +1,5 @@
 /** Grandpa standing alone: idle, in his moods and talking. He faces right; his containers show him mirrored. */
-import { at, centred, cue, motion, type Part, part, type Script, sound, stop } from '../../core';
+import { at, centred, cue, type Move, motion, move, type Part, part, type Script, sound, stop } from '../../core';
 import { says, text103, text157, text164 } from '../../text/lines';
 import {
   ahead,
@@ -21,13 +21,17 @@ import { lipsasascopy, lipsasascopy2 } from './parts';
 
 // ---- idle and in his moods
 
-/** He sways: the head tips over half of the time and comes back. */
-const swaying = (name: string, face: Face, turn = 2.5, [half, last] = [12, 24]) =>
+/** He sways: the head tips over half of the time and comes back. What else moves him moves all of him. */
+const swaying = (name: string, face: Face, turn = 2.5, [half, last] = [12, 24], ...more: Move[]) =>
   motion(name, last + 1, {
-    ...headOf(face, nod(turn, [half, half, last], turn > 0 ? 1.01 : 1)),
-    ...onePiece(sink([half, half, last])),
+    ...headOf(face, nod(turn, [half, half, last], turn > 0 ? 1.01 : 1), ...more),
+    ...onePiece(sink([half, half, last]), ...more),
     ...shadow,
   });
+
+const squashed = { scale: [1.012, 0.982] } as const;
+/** Ho, ho: it shakes him from head to foot. */
+const chuckle = move([0, 279], [3, squashed], [6, { scale: 1 }], [10, squashed], [13, { scale: 1 }]);
 
 export const GPstandnormalstep1 = swaying('GPstandnormalstep1', { gaze: ahead, mouth: 14 });
 export const GPstandnormalstep1copy = swaying('GPstandnormalstep1copy', { gaze: atVelka, mouth: 0 });
@@ -36,7 +40,7 @@ export const GPstandnorlookgirlcopy = swaying('GPstandnorlookgirlcopy', { gaze: 
 export const GPstandtensestep1 = swaying('GPstandtensestep1', { gaze: tense, mouth: lipsasascopy2 });
 export const GPstandnorstep3entrytctense = GPstandtensestep1.copy('GPstandnorstep3entrytctense');
 export const GPstandsad = swaying('GPstandsad', { gaze: sad, mouth: lipsasascopy });
-export const GPstandlaughstep1 = swaying('GPstandlaughstep1', { gaze: ahead, mouth: 0 }, -1.8, [6, 13]);
+export const GPstandlaughstep1 = swaying('GPstandlaughstep1', { gaze: ahead, mouth: 0 }, -1.8, [6, 13], chuckle);
 
 // ---- talking
 
