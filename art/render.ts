@@ -135,6 +135,7 @@ async function main() {
     seen.set(picture.id, picture);
   }
 
+  if (due.length) console.log(`Rendering ${due.length} of ${all.length} pictures ...`);
   const queue = due.values();
   const workThrough = async () => {
     for (const { svg, picture } of queue) await render(svg, picture);
@@ -150,7 +151,6 @@ async function main() {
   const text = `// Written by \`npm run art\`: every picture that is drawn, the size at which the game places it, and the type of its file.\nexport const PICTURES = {\n${list.join('')}} as const satisfies Record<string, readonly [number, number, string]>;\n\nexport type PictureId = keyof typeof PICTURES;\n`;
   if (!existsSync(listFile) || readFileSync(listFile, 'utf8') !== text) writeFileSync(listFile, text);
   writeFileSync(stampFile, JSON.stringify(stamps));
-  if (due.length) console.log(`${due.length} pictures rendered, ${game.length} in all`);
 }
 
 process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism()); // before the first drawing starts the pool

@@ -2,5 +2,9 @@
 import { serve, VIEWER } from './bundle';
 
 const viewer = process.argv.includes('--viewer');
-const { url } = await serve(Number(process.env.PORT ?? 8080), viewer ? VIEWER : undefined);
+const port = Number(process.env.PORT ?? 8080);
+const { url } = await serve(port, viewer ? VIEWER : undefined).catch((error: Error) => {
+  console.error(`Port ${port} can't be used, PORT=8081 would choose another (${error.message})`);
+  process.exit(1);
+});
 console.log(viewer ? `The symbols are at ${url}/viewer.html` : `The game is at ${url}`);
