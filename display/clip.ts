@@ -143,7 +143,7 @@ export class Clip<Label extends string = string> extends Node {
         continue;
       }
       const node = this.parts[i] ?? this.part(i);
-      if (track.places) node.placeFrom(track.places, frame * 7);
+      if (track.places) node.placeFrom(track.places, frame);
       if (node instanceof Clip) {
         const shown = track.shows ? track.shows[frame]! : -1;
         if (shown >= 0) node.hold(shown);
@@ -156,7 +156,7 @@ export class Clip<Label extends string = string> extends Node {
       const { present, places } = masks[i]!;
       const mask = this.masks[i]!;
       mask.present = !present || present[frame] === 1;
-      if (places) mask.placeFrom(places, frame * 7);
+      if (places) mask.placeFrom(places, frame);
     }
   }
 

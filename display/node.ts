@@ -1,5 +1,5 @@
 import type { Clip } from './clip';
-import { at, matrixOf, numbers, type Spot } from './spot';
+import { at, matrixOf, numbers, ROW, SCALE_X, SCALE_Y, SIDEWAYS, type Spot, UPRIGHT, X, Y } from './spot';
 
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 
@@ -55,39 +55,40 @@ export abstract class Node {
   }
 
   get x() {
-    return this.spot[0]!;
+    return this.spot[X]!;
   }
   set x(value) {
-    this.set(0, value);
+    this.set(X, value);
   }
   get y() {
-    return this.spot[1]!;
+    return this.spot[Y]!;
   }
   set y(value) {
-    this.set(1, value);
+    this.set(Y, value);
   }
   get scaleX() {
-    return this.spot[2]!;
+    return this.spot[SCALE_X]!;
   }
   set scaleX(value) {
-    this.set(2, value);
+    this.set(SCALE_X, value);
   }
   get scaleY() {
-    return this.spot[3]!;
+    return this.spot[SCALE_Y]!;
   }
   set scaleY(value) {
-    this.set(3, value);
+    this.set(SCALE_Y, value);
   }
   get turn() {
-    return this.spot[4]!;
+    return this.spot[UPRIGHT]!;
   }
   set turn(value) {
-    this.spot[4] = value;
-    this.set(5, value);
+    this.spot[UPRIGHT] = value;
+    this.set(SIDEWAYS, value);
   }
 
-  /** From a table of seven numbers a frame: what moves on a timeline is placed by it alone. */
-  placeFrom(table: Float32Array, i: number) {
+  /** Places it as a baked table says: what moves on a timeline is placed by it alone. */
+  placeFrom(table: Float32Array, frame: number) {
+    const i = frame * ROW;
     this.a = table[i]!;
     this.b = table[i + 1]!;
     this.c = table[i + 2]!;

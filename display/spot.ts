@@ -38,14 +38,14 @@ export interface Move {
 
 export const move = (pivot: Move['pivot'], ...keys: Key<Partial<Spot>>[]): Move => ({ pivot, keys });
 
-/** x, y, scale, slants and pivot as the nine numbers that are interpolated, opacity among them. */
+/** A spot as a row of numbers, so that it can be interpolated. These are their places in the row. */
 type Numbers = readonly number[];
-const X = 0;
-const Y = 1;
-const SCALE_X = 2;
-const SCALE_Y = 3;
-const UPRIGHT = 4;
-const SIDEWAYS = 5;
+export const X = 0;
+export const Y = 1;
+export const SCALE_X = 2;
+export const SCALE_Y = 3;
+export const UPRIGHT = 4;
+export const SIDEWAYS = 5;
 const PIVOT_X = 6;
 const PIVOT_Y = 7;
 const ALPHA = 8;
@@ -100,9 +100,12 @@ function between(start: Spot, keys: readonly Key<Partial<Spot>>[], frame: number
   return numbers(last);
 }
 
-/** Matrix and opacity for each frame, seven numbers a frame. */
+/** How many numbers a frame takes in a baked table: the matrix and the opacity. */
+export const ROW = 7;
+
+/** A table with the place at each frame. */
 export function bake(frames: number, spot: Spot, keys: readonly Key<Partial<Spot>>[], moves: readonly Move[]) {
-  const table = new Float32Array(frames * 7);
+  const table = new Float32Array(frames * ROW);
   for (let frame = 0; frame < frames; frame++) {
     const own = between(spot, keys, frame);
     let matrix = matrixOf(own);
@@ -114,7 +117,7 @@ export function bake(frames: number, spot: Spot, keys: readonly Key<Partial<Spot
       matrix = times(matrixOf(shift), matrix);
       alpha *= shift[ALPHA]!;
     }
-    table.set([...matrix, alpha], frame * 7);
+    table.set([...matrix, alpha], frame * ROW);
   }
   return table;
 }

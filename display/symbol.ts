@@ -140,7 +140,7 @@ export const symbols = new Map<string, Sym>();
 export class Sym<T extends Clip = Clip> {
   readonly labels: Map<string, number>;
   readonly scripts: Script[][] = [];
-  private ready: { tracks: Track[]; masks: Track[] } | undefined;
+  private baked: { tracks: Track[]; masks: Track[] } | undefined;
   private clips: (new (symbol: Sym) => Clip) | undefined;
 
   constructor(
@@ -160,22 +160,22 @@ export class Sym<T extends Clip = Clip> {
     }
   }
 
-  private get worked() {
-    if (!this.ready) {
+  private get timeline() {
+    if (!this.baked) {
       const outlines = [...new Set(this.parts.flatMap(([, part]) => part.masks))];
       const masks = outlines.map((outline) => outline.track('', this.frames, []));
       const tracks = this.parts.map(([name, part]) => part.track(name, this.frames, outlines));
-      this.ready = { tracks, masks };
+      this.baked = { tracks, masks };
     }
-    return this.ready;
+    return this.baked;
   }
 
   get tracks() {
-    return this.worked.tracks;
+    return this.timeline.tracks;
   }
 
   get masks() {
-    return this.worked.masks;
+    return this.timeline.masks;
   }
 
   labelAt(frame: number): string | undefined {

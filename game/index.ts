@@ -4,7 +4,7 @@ import { callPause, callUnpause, createWelcome, levelupLockUnlock } from './menu
 import { type Page, playOn } from './page';
 import { G } from './state';
 
-export type { Ads, AdType, Flags, Links, Page, Sounds } from './page';
+export type { Flags, Page } from './page';
 
 /** Makes the game play on a page. */
 export function start(page: Page) {

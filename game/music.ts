@@ -37,6 +37,7 @@ export function decideMusic() {
   if (track) start(track, 0.5);
 }
 
+/** The music for the stall that has been chosen. */
 export function startLevel() {
   if (G.currentLevel <= 4) return;
   start(STALLS[G.soundCnt]!, 0.5);

@@ -1,6 +1,7 @@
 import type { SoundId } from '../boot/sounds';
 import type { Clip, Stage } from '../display';
 import type { Holder } from '../library/core';
+import type { AdType } from '../services/container';
 
 /** What decides whether the game is heard. The page, the game and the advertisements each set their own. */
 export interface Flags {
@@ -15,23 +16,21 @@ export interface Flags {
   active: boolean;
 }
 
-export interface Sounds {
+interface Sounds {
   play(id: SoundId, how?: { in?: Holder; loop?: boolean; volume?: number }): void;
   stop(...holders: Holder[]): void;
   /** Stops all that plays but the music. */
   stopEffects(): void;
 }
 
-export type AdType = 'interstitial' | 'rewardvideo' | 'banner';
-
-export interface Ads {
+interface Ads {
   /** Whether there is an advertising network at all; a plain page has none. */
   readonly present: boolean;
   loadAd(type: AdType, autoShow: boolean): void;
   playAd(type: AdType, closeAction: 'welcome' | 'levelup'): void;
 }
 
-export interface Links {
+interface Links {
   /** Whether the maker's links take presses. */
   readonly showLink: boolean;
   /** Puts pictures and looks on the link row of a screen. */

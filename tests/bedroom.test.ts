@@ -1,10 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
-import { welcomeArrivals } from '../display';
 import { connect } from '../library/core';
 import { Mc_Babysittingnightdress } from '../library/levels/level1/bed';
 import { Level1 } from '../library/levels/level1/scene';
 import { loadPictures } from '../tools/canvas';
 import { heard } from './heard';
+import { shown } from './shown';
 
 afterEach(() => connect({}));
 
@@ -16,19 +16,6 @@ test.each([
   ['Mc_clockHand_1_nwatch', []],
   ['knock', ['0 nockSound', '34 nockSound', '68 nockSound']],
 ])('%s has its sounds and hands over in time', (pose, story) => expect(heard(pose, 71)).toEqual(story));
-
-/** A clip on display, whose ticks the test gives. */
-function shown<T extends { present: boolean; tick(): void }>(clip: T) {
-  clip.present = true;
-  const tick = (times = 1) => {
-    for (let i = 0; i < times; i++) {
-      clip.tick();
-      welcomeArrivals();
-    }
-  };
-  tick();
-  return { clip, tick };
-}
 
 test('when she has yawned she says good morning', () => {
   const { clip: velka, tick } = shown(Mc_Babysittingnightdress.create());

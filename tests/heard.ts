@@ -1,5 +1,6 @@
-import { still, symbols, welcomeArrivals } from '../display';
+import { still, symbols } from '../display';
 import { at, connect, part } from '../library/core';
+import { shown } from './shown';
 
 /** What a pose tells the game and sounds, with the tick since it came on display. */
 export function heard(pose: string, ticks: number): string[] {
@@ -12,11 +13,8 @@ export function heard(pose: string, ticks: number): string[] {
   });
   const scene = still('', { pose: part(symbols.get(pose)!, at(0, 0)) }).create();
   symbols.delete('');
-  scene.present = true;
-  for (; now < ticks; now++) {
-    scene.tick();
-    welcomeArrivals();
-  }
+  const { tick } = shown(scene);
+  for (now = 1; now < ticks; now++) tick();
   connect({});
   return log;
 }

@@ -1,16 +1,14 @@
 import { expect, test } from 'vitest';
-import { at, type Part, part, still, symbols, text, welcomeArrivals } from '../display';
+import { at, type Part, part, still, symbols, text } from '../display';
 import '../library/text/lines';
 import { loadPictures, newCanvas } from '../tools/canvas';
+import { shown } from './shown';
 
 const SIZE = 600;
 
 function drawn(thing: Part) {
   symbols.delete('sheet');
-  const sheet = still('sheet', { thing }).create();
-  sheet.present = true;
-  sheet.tick();
-  welcomeArrivals();
+  const { clip: sheet } = shown(still('sheet', { thing }).create());
   const ctx = newCanvas(SIZE, SIZE).getContext('2d');
   sheet.draw(ctx as never, 1, 0, 0, 1, 0, 0, 1);
   return ctx.getImageData(0, 0, SIZE, SIZE).data;

@@ -1,17 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { at, type Clip, part, picture, pictures, shape, still, symbols, welcomeArrivals } from '../display';
+import { at, part, picture, pictures, shape, still, symbols } from '../display';
 import { newCanvas } from '../tools/canvas';
+import { shown } from './shown';
 
 const square = 'M0 0h20v20h-20z';
-
-function shown<T extends Clip>(clip: T): T {
-  const root = still('root', {}).create();
-  root.present = true;
-  root.add(clip);
-  root.tick();
-  welcomeArrivals();
-  return clip;
-}
 
 beforeEach(() => {
   symbols.clear();
@@ -27,7 +19,7 @@ test.each([
   ['slanted', at(100, 100, 2, { skew: [-45, 0] }), [130, 128], [152, 128]],
 ])('a picture is hit on its drawn pixels only: %s', (_, spot, hit, miss) => {
   const thing = still('thing', { picture: picture('half', at(0, 0)) });
-  const { it } = shown(still('scene', { it: part(thing, spot) }).create());
+  const { it } = shown(still('scene', { it: part(thing, spot) }).create()).clip;
   expect([it.isAt(hit[0]!, hit[1]!), it.isAt(miss[0]!, miss[1]!)]).toEqual([true, false]);
 });
 
@@ -38,7 +30,7 @@ test('an area too faint to be seen is hit; a mask cuts what can be hit', () => {
       faint: shape(square, '#45454502', at(0, 0, 1, { alpha: 0.008 })),
       cut: part(still('cut', { area: shape(square, '#000').inside(opening) }), at(50, 0)),
     }).create(),
-  );
+  ).clip;
   expect(faint.isAt(10, 10)).toBe(true);
   expect([cut.isAt(53, 10), cut.isAt(60, 10)]).toEqual([true, false]);
 });
@@ -46,7 +38,7 @@ test('an area too faint to be seen is hit; a mask cuts what can be hit', () => {
 test('a press finds the topmost pressable thing; scenery, hands and hidden things let it through', () => {
   const area = shape(square, '#000');
   const door = still('door', { leaf: area });
-  const scene = shown(
+  const { clip: scene } = shown(
     still('scene', {
       hand: area,
       ghost: part(door, at(0, 0)),

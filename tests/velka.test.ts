@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { at, part, still, welcomeArrivals } from '../display';
+import { at, part, still } from '../display';
 import { Symbol37, Symbol38, standingArm } from '../library/characters/velka/standing';
 import { loadPictures, newCanvas } from '../tools/canvas';
+import { shown } from './shown';
 
 test('Velka looks the same in one piece and with arms that can move', async () => {
   await loadPictures();
@@ -19,10 +20,7 @@ test('Velka looks the same in one piece and with arms that can move', async () =
     }),
   ];
   const [whole, jointed] = figures.map((figure, i) => {
-    const clip = figure.create();
-    clip.present = true;
-    clip.tick();
-    welcomeArrivals();
+    const { clip } = shown(figure.create());
     const ctx = newCanvas(200, 300).getContext('2d');
     clip.draw(ctx as never, 1, 0, 0, 1, i ? 103 : 100, i ? 20 : 144, 1);
     return ctx.getImageData(0, 0, 200, 300).data;
