@@ -19,14 +19,23 @@ const dipping = move([11.8, -9.7], [9, { turn: -2.7 }, 'cut'], [11, { turn: -3.7
 
 // ---- the looks: calm, in two sets of the same pictures, and worried
 
-const opening = shape(
+/** The opening of the eye, with the lid up and halfway down; the eyeball shows only inside. */
+const openings = (up: string, halfway: string) => ({
+  up: shape(up, '#000').on(0, 8, 11, 49),
+  halfway: shape(halfway, '#000').on(9, 10),
+});
+const wide = openings(
   'M-11.5,6 C-11.5,-1 -6,-6 .5,-6 C7,-6 11,-1.5 11,5 C11,10.5 6,13 0,13 C-6,13 -11,11 -11.5,6 Z',
-  '#000',
+  'M-12.2,7 C-10,0 -5,-1.6 .5,-1.6 C6,-1.6 9.6,0 11.2,5 C11,10.5 6,13 0,13 C-6,13 -11,11 -12.2,7 Z',
+);
+const slanting = openings(
+  'M-11.8,8 C-11,2 -5,-3.6 1.5,-5.8 C8,-7.4 11.3,-1.5 11,5 C11,10.5 6,13 0,13 C-6,13 -11,12 -11.8,8 Z',
+  'M-12.5,9.5 C-9.5,4.6 -4,.6 1.8,-1.1 C7,-2.4 10.6,0 11.2,4 C11,10.5 6,13 0,13 C-6,13 -11,12 -12.5,9.5 Z',
 );
 const calm = (ball: PictureId, lid: PictureId, brow: Sym<Clip>) => ({
-  opening,
+  opening: wide,
   ball,
-  lid: pic(lid, at(-18.3, -21.5, 0.345), sinking(0, 7.3)),
+  lid: pic(lid, at(-18.3, -14.2, 0.345)),
   brow: part(brow, at(-1.2, -14, 1.1, { mirror: true }), dipping),
   open: pic('_2546451365', at(-16.2, -11.3, 0.345)),
   half: pic('_5465466', at(-16.2, -11.3, 0.345)),
@@ -37,16 +46,12 @@ const one = calm('_145468', '_4564', Grandpaeyebrocxfrd);
 const two = calm('_14546dfssd', '_4564sdfs', Grandpaeyebrocxfrdsfsdd);
 
 const worried = (open: PictureId, half: PictureId, shut: PictureId, left: number) => ({
-  opening: shape(
-    'M-11.8,8 C-11,2 -5,-3.6 1.5,-5.8 C8,-7.4 11.3,-1.5 11,5 C11,10.5 6,13 0,13 C-6,13 -11,12 -11.8,8 Z',
-    '#000',
-  ),
+  opening: slanting,
   ball: '_14546dfssd' as const,
   lid: shape(
     'M-13.6,4.5 C-7,6.8 5,4.2 11.8,-.6 L24,-3 V-24 H-26 V6 Z',
     { fill: '#F5BE98', stroke: '#5A2E14', width: 2.8 },
-    at(0, 0),
-    sinking(0, 7.5),
+    at(0, 7.5),
   ),
   brow: part(Grandpaeyebrotense, at(-1.2, -13.5, 1.1, { mirror: true }), dipping, sinking(0.7, 1)),
   open: pic(open, at(left, -17.35, 0.345)),
@@ -76,8 +81,8 @@ const eye = (
   });
   return motion(name, 50, {
     brow: look.brow,
-    lid: look.lid.on(9, 13).inside(look.opening),
-    ball: centred(look.ball, ball, sinking(...sinks)).inside(look.opening),
+    lid: look.lid.on(11, 13).inside(look.opening.up),
+    ball: centred(look.ball, ball, sinking(...sinks)).inside(look.opening.up, look.opening.halfway),
     ...look.corner,
     open: look.open.on(0, 8, 14, 49),
     half: look.half.on(9, 10),
