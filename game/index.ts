@@ -13,7 +13,6 @@ export function start(page: Page) {
     cue,
     play: (id, how) => page.sounds.play(id, how),
     stop: (...holders) => page.sounds.stop(...holders),
-    state: G,
   });
   return { createWelcome, callPause, callUnpause, levelupLockUnlock, openWishes, state: G };
 }

@@ -36,17 +36,17 @@ test.each(['VK_NorFrballoon', 'VK_Norlookdress'])('%s shows one pair of eyes on 
 });
 
 test('when she has seen the dress she waits without it, and may ask for it', () => {
-  const state = { showBubbleH: false };
-  connect({ state });
+  let asks = false;
+  connect({ cue: (name) => (asks = name === 'dressSeen') });
   const velka = Mc_VKseatfrstep1.create();
   velka.present = true;
   velka.tick();
   velka.stopAt('lookDress');
   for (let tick = 0; tick < 34; tick++) {
     welcomeArrivals();
-    expect([velka.label, state.showBubbleH]).toEqual(['lookDress', false]);
+    expect([velka.label, asks]).toEqual(['lookDress', false]);
     velka.tick();
   }
-  expect([velka.label, state.showBubbleH]).toEqual(['normal1', true]);
+  expect([velka.label, asks]).toEqual(['normal1', true]);
   connect({});
 });

@@ -124,8 +124,7 @@ export const level1 = rules(Level1, {
       pressed({ door3, velka2 }) {
         door3.stopAt(1);
         page.sounds.play('doorOpen', { in: 'doorOpenSND' });
-        velka2.stopAt('lookDress'); // and once she has seen it, she asks for it herself
-        G.nextActionH = 'wantDress';
+        velka2.stopAt('lookDress');
       },
     },
     {
@@ -254,5 +253,7 @@ export const level1 = rules(Level1, {
       page.sounds.play('doorClose', { in: 'doorCloseSND' });
       raise('H.pickMe1', { x: 510, y: 200, mirror: true });
     },
+
+    dressSeen: () => raise('H.wantDress'),
   },
 });

@@ -14,22 +14,14 @@ export interface Game {
   /** Plays a sound. In a holder it takes the place of what still plays there. */
   play(id: SoundId, how?: { in?: Holder; loop?: boolean }): void;
   stop(...holders: Holder[]): void;
-  /** What timelines may read and change of the game's state. */
-  state: {
-    /** Velka's next wish may rise. */
-    showBubbleH: boolean;
-  };
 }
 
-const silent: Game = { cue() {}, play() {}, stop() {}, state: { showBubbleH: false } };
+const silent: Game = { cue() {}, play() {}, stop() {} };
 let game = silent;
 
 export function connect(to: Partial<Game>) {
   game = { ...silent, ...to };
 }
-
-/** The game, for the few scripts that are more than a line in a table. */
-export const theGame = () => game;
 
 // ---- scripts, as they stand in the tables
 

@@ -39,13 +39,11 @@ import {
   type Page,
   part,
   pic,
-  type Script,
   type Sym,
   sendParent,
   shape,
   still,
   stop,
-  theGame,
 } from '../../core';
 
 // ---- the figure
@@ -172,14 +170,11 @@ export const robedVelkaArmsUp = still(
 
 const seeing = figure(undressed, move([0, 0], [6, { y: 4 }], [10, { y: -1 }], [25, { y: -1 }], [34, { y: 0 }]));
 const { mouth: smile, face } = frontHead({ eyes: VKeye, lips: mouth.smile, face: undressed.face }, headLooksUp);
-const asksForIt: Script = () => {
-  theGame().state.showBubbleH = true;
-};
 export const VK_Norlookdress = motion(
   'VK_Norlookdress',
   35,
   { ...seeing.forearms, ...eyesLookUp(VKeye), smile, face, ...seeing.body },
-  { scripts: { 34: [stop, asksForIt, sendParent('normal1')] } },
+  { scripts: { 34: [stop, sendParent('normal1'), cue('dressSeen')] } },
 );
 
 // ---- dressed at last, she laughs
