@@ -17,20 +17,20 @@ import { G, resetLevel, type Side } from './state';
 /** The names of the parts of a scene. */
 type PartOf<S> = { [K in keyof S]: S[K] extends Clip ? K : never }[keyof S] & string;
 
-interface Due {
+interface Granting {
   wish: Wish;
   /** Where the pointing hand stands meanwhile. */
   hand?: number;
 }
 
 /** Something is pressed. */
-interface Press<S> extends Due {
+interface Press<S> extends Granting {
   press: PartOf<S>;
   pressed(scene: S): void;
 }
 
 /** Something is pressed, carried to its place and put down. */
-interface Carry<S> extends Due {
+interface Carry<S> extends Granting {
   press: PartOf<S>;
   /** The person who is carried: gone from here, and waiting no more. */
   lifts?: PartOf<S>;
@@ -44,7 +44,7 @@ interface Carry<S> extends Due {
 }
 
 /** Something is rubbed or stroked: each move of the pointer on it counts, however fast they come. */
-interface Rub<S> extends Due {
+interface Rub<S> extends Granting {
   rub: PartOf<S>;
   times: number;
   /** At the first touch, which already ends the waiting. */
@@ -52,10 +52,12 @@ interface Rub<S> extends Due {
   rubbed(scene: S): void;
 }
 
+type Step<S> = Press<S> | Carry<S> | Rub<S>;
+
 interface Told<S> {
   /** Puts everybody in their first pose. */
   setUp(scene: S): void;
-  steps: (Press<S> | Carry<S> | Rub<S>)[];
+  steps: Step<S>[];
   /** What the timelines of the scene call. */
   cues: { [name: string]: (scene: S) => void };
   /** Ticks until Velka's next mood; 120 if left out. */
@@ -82,7 +84,7 @@ interface Running {
   rules: Rules;
   ended(): void;
   /** The steps that the player can take now. */
-  due: Set<Rules['steps'][number]>;
+  due: Set<Step<AnyScene>>;
   /** The step whose thing is being carried. */
   carrying?: Carry<AnyScene>;
   rubs: number;

@@ -40,7 +40,7 @@ function open<S extends Clip>(
   clear();
   const show = new Show(symbol.create());
   menu = show;
-  const table = new Map<Node | undefined, Button>();
+  const table = new Map<Node, Button>();
   for (const name in buttons) {
     const node = show.scene[name] as Node;
     node.pressable = true;

@@ -1,8 +1,9 @@
-import { type Clip, Stage, still, symbols } from '../display';
-import type { Page } from '../game';
-import { start } from '../game';
+import { type Clip, Stage, still } from '../display';
+import { type Page, start } from '../game';
 import { loadPictures, newCanvas } from '../tools/canvas';
 import type { Answers } from './play/player';
+
+const root = still('Joyloop', {});
 
 /** The game on a table: no browser around it, the test gives the ticks and the presses, and sounds are written down. */
 export async function gameOnTable() {
@@ -14,8 +15,7 @@ export async function gameOnTable() {
     },
     getBoundingClientRect: () => ({ left: 0, top: 0, width: 800, height: 480 }),
   });
-  symbols.delete('Joyloop');
-  const stage = new Stage(canvas as unknown as HTMLCanvasElement, still('Joyloop', {}).create());
+  const stage = new Stage(canvas as unknown as HTMLCanvasElement, root.create());
   const playing = new Map<string, string>();
   const heard: string[] = [];
   const page: Page = {
