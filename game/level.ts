@@ -14,8 +14,10 @@ import { page } from './page';
 import { Show } from './show';
 import { G, resetLevel, type Side } from './state';
 
-/** The names of the parts of a scene. */
-type PartOf<S> = { [K in keyof S]: S[K] extends Clip ? K : never }[keyof S] & string;
+type Own<S> = { [K in keyof S]: S[K] extends Clip ? K : never }[keyof S] & string;
+
+/** The names of the parts of a scene, and of their parts: 'zoomMc.pot' is the pot in its close-up. */
+type PartOf<S> = Own<S> | { [K in Own<S>]: `${K}.${Own<S[K]>}` }[Own<S>];
 
 interface Granting {
   wish: Wish;
@@ -93,7 +95,8 @@ interface Running {
 
 let running: Running | undefined;
 
-const part = (name: string) => running!.show.scene[name]!;
+const part = (path: string) =>
+  path.split('.').reduce<Clip>((clip, name) => (clip as AnyScene)[name]!, running!.show.scene);
 
 // ---- the verbs of the rules
 

@@ -4,24 +4,24 @@ import { expect as expectWish, playLevel, rules } from '../game/level';
 import { gameOnTable } from './table';
 
 const thing = still('thing', { area: shape('M0 0h20v20h-20z', '#000') });
+const closeUp = still('closeUp', { lid: part(thing, at(0, 0)), pot: part(thing, at(0, 0)) });
 const kitchen = still('kitchen', {
-  lid: part(thing, at(100, 0)),
-  pot: part(thing, at(100, 0)),
+  zoomMc: part(closeUp, at(100, 0)),
   corn: part(thing, at(0, 0)),
   Dcorn: part(thing, at(900, 0)),
   bigHand: part(thing, at(900, 0)),
 });
 
 test.each([
-  ['goes on to press that very place', 'pot', 1],
-  ['presses nothing else that lies there', 'lid', 0],
+  ['goes on to press that very place', 'zoomMc.pot', 1],
+  ['presses nothing else that lies there', 'zoomMc.lid', 0],
 ] as const)('a tap that puts something down %s', async (_, next, times) => {
   const table = await gameOnTable();
   const pressed = vi.fn();
   const cooking = rules(kitchen, {
     setUp: () => expectWish('H.corn'),
     steps: [
-      { wish: 'H.corn', press: 'corn', carry: 'Dcorn', to: 'pot', dropped: () => expectWish('H.shut') },
+      { wish: 'H.corn', press: 'corn', carry: 'Dcorn', to: 'zoomMc.pot', dropped: () => expectWish('H.shut') },
       { wish: 'H.shut', press: next, pressed },
     ],
     cues: {},
