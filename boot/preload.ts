@@ -9,6 +9,8 @@ const AT_ONCE = 20;
 const TRIES = 4;
 /** One lost picture does no harm; with more lost than this the line is dead. */
 const MOST_LOST = 10;
+/** So many milliseconds is a file waited for; then it may come when it will. */
+const PATIENCE = 30_000;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
@@ -29,7 +31,7 @@ export async function preload(files: File[], progress?: (part: number) => void):
   let done = 0;
   const worker = async () => {
     for (const file of queue) {
-      await patiently(file).catch(() => lost.push(file));
+      await Promise.race([patiently(file).catch(() => lost.push(file)), pause(PATIENCE)]);
       if (lost.length > MOST_LOST) throw new Error(`${file.name} and more could not be loaded`);
       progress?.(++done / files.length);
     }

@@ -40,6 +40,14 @@ test('a picture and a clip that are lost on the way come while the game is playe
   await page().waitForFunction(() => window.joyloop.pictures.entries.has('_1'));
 });
 
+test('a file that nobody answers for does not hold up the game for ever', async () => {
+  player = await Player.sitDown('finger', async (page) => {
+    await page.clock.install();
+    await page.route('**/images/_1.png', () => page.clock.fastForward(31_000));
+  });
+  expect(await page().evaluate(() => window.joyloop.pictures.entries.has('_1'))).toBe(false);
+});
+
 test('a finger that holds the device does not keep another from playing, two that land together count once', async () => {
   player = await Player.sitDown('finger');
   const touches = await page().context().newCDPSession(page());
