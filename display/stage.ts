@@ -161,7 +161,6 @@ export class Stage {
   manual = false;
 
   resize(width: number, height: number) {
-    if (width === this.canvas.width && height === this.canvas.height) return;
     this.canvas.width = width;
     this.canvas.height = height;
     this.draw();
