@@ -7,7 +7,7 @@ import { Links } from '../services/links';
 import { type File, loadData, loadImage, preload } from './preload';
 import { isMobile, isUpright, Scaling } from './scaling';
 import { SoundPlayer } from './sound';
-import { LATER, SOUND_IDS, type SoundId, soundFile } from './sounds';
+import { MUSIC, SOUND_IDS, type SoundId, soundFile } from './sounds';
 
 declare global {
   interface Window {
@@ -81,7 +81,7 @@ async function load() {
     [
       script,
       { name: 'the lettering', load: () => document.fonts.load('700 20px Fredoka') },
-      ...SOUND_IDS.filter((id) => !LATER.includes(id)).map(sound),
+      ...SOUND_IDS.filter((id) => !MUSIC.includes(id)).map(sound),
       ...Object.entries(PICTURES).map(([id, [width, height, type]]) => ({
         name: `images/${id}.${type}`,
         load: async () => pictures.add(id, await loadImage(`images/${id}.${type}`), width, height),
@@ -133,8 +133,9 @@ async function main() {
   sounds.play('welcomeSound', { in: 'welcomeMSC', loop: true });
   window.joyloop = { root, stage, sounds, flags, pictures, game };
 
-  // What was lost on the way gets another chance while the game is played.
-  for (const { name } of await preload([...lost, ...LATER.map(sound)])) console.error(`${name} could not be loaded`);
+  // What was lost on the way gets another chance.
+  for (const file of [...MUSIC.map(sound), ...lost])
+    for (const { name } of await preload([file])) console.error(`${name} could not be loaded`);
 }
 
 document.addEventListener('visibilitychange', () => (document.hidden ? leave() : comeBack()));

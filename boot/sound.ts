@@ -32,10 +32,11 @@ export class SoundPlayer {
     this.master.connect(limiter).connect(this.context.destination);
   }
 
-  /** Takes a clip's file. Short clips are ready to play at once from then on. */
+  /** Takes a clip's file. Short clips are ready to play at once from then on; a loop that waits for it begins. */
   async add(id: SoundId, file: ArrayBuffer) {
     this.files.set(id, file);
     if ((periods[id] ?? 0) < LONG) this.buffers.set(id, await this.unpack(id));
+    for (const playing of this.playing) if (playing.id === id && !playing.source) this.begin(playing);
   }
 
   private unpack(id: SoundId): Promise<AudioBuffer> {
@@ -63,13 +64,13 @@ export class SoundPlayer {
 
   /**
    * A holder keeps one sound at a time: what still plays in it stops, but a loop that is asked for again runs on.
-   * A clip that is not there plays nothing.
+   * A clip that is not there plays nothing, a loop begins when it comes.
    */
   play(id: SoundId, how: { in?: Holder; loop?: boolean; volume?: number } = {}) {
     const before = how.in && this.held.get(how.in);
     if (how.loop && before?.loop && before.id === id) return;
     if (how.in) this.stop(how.in);
-    if (!this.files.has(id)) return;
+    if (!this.files.has(id) && !how.loop) return;
     const gain = this.context.createGain();
     gain.gain.value = Math.min(how.volume ?? 1, 1);
     gain.connect(this.master);
@@ -78,12 +79,12 @@ export class SoundPlayer {
     if (copies.length >= COPIES) this.end(copies[0]!);
     this.playing.push(playing);
     if (how.in) this.held.set(how.in, playing);
-    const buffer = this.buffers.get(id);
-    if (buffer) this.begin(playing, buffer);
-    else this.unpack(id).then((buffer) => this.playing.includes(playing) && this.begin(playing, buffer));
+    if (this.files.has(id)) this.begin(playing);
   }
 
-  private begin(playing: Playing, buffer: AudioBuffer) {
+  private async begin(playing: Playing) {
+    const buffer = this.buffers.get(playing.id) ?? (await this.unpack(playing.id));
+    if (!this.playing.includes(playing) || playing.source) return;
     const source = new AudioBufferSourceNode(this.context, { buffer });
     const period = periods[playing.id];
     source.connect(playing.gain);

@@ -118,8 +118,10 @@ export const SOUND_IDS = [
 
 export type SoundId = (typeof SOUND_IDS)[number];
 
-/** Music, a third of all there is to load, that is not heard before the first level is over. */
-export const LATER: readonly SoundId[] = [
+/** Music is half of all there is to load. It follows once the game has begun, in the order of the day. */
+export const MUSIC: readonly SoundId[] = [
+  'welcomeSound',
+  'ingameSound1',
   'ingameSound2',
   'ingameSound3',
   'ingameSound4',

@@ -27,17 +27,19 @@ test.each([
   expect(await page().getByText('Try again').isVisible()).toBe(false);
 });
 
-test('a picture and a clip that are lost on the way come while the game is played', async () => {
-  const lost = ['_1.png', 'ClickSound_Joyloop.mp3'];
-  const tries = new Map<string, number>();
-  player = await Player.sitDown('finger', (page) =>
-    page.route(new RegExp(lost.join('|')), (route) => {
-      const name = route.request().url();
-      tries.set(name, (tries.get(name) ?? 0) + 1);
-      return tries.get(name)! > 4 ? route.continue() : route.abort();
-    }),
-  );
-  await page().waitForFunction(() => window.joyloop.pictures.entries.has('_1'));
+test('a picture that is lost on the way comes while the game is played, and so does the music', async () => {
+  let tries = 0;
+  player = await Player.sitDown('finger', async (page) => {
+    await page.route('**/images/_1.png', (route) => (++tries > 4 ? route.continue() : route.abort()));
+    await page.addInitScript(() => {
+      const { start } = AudioBufferSourceNode.prototype;
+      AudioBufferSourceNode.prototype.start = function (...when) {
+        if (this.loop) document.title = 'music';
+        start.apply(this, when);
+      };
+    });
+  });
+  await page().waitForFunction(() => document.title === 'music' && window.joyloop.pictures.entries.has('_1'));
 });
 
 test('a file that nobody answers for does not hold up the game for ever', async () => {
