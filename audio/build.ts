@@ -1,6 +1,6 @@
 // Renders clips into the game's folder: npm run build [-- id ...]
 import { readFileSync, writeFileSync } from 'node:fs';
-import { SOUND_IDS, type SoundId, soundFile } from '../boot/sounds.js';
+import { SOUND_IDS, type SoundId, soundFile } from '../library/core/sounds.js';
 import { clips } from './clips.js';
 import { effects } from './effects.js';
 import { lines } from './lines.js';

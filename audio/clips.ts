@@ -1,5 +1,5 @@
 // What the game asks of each clip.
-import type { SoundId } from '../boot/sounds.js';
+import type { SoundId } from '../library/core/sounds.js';
 
 export interface Clip {
   /** how long it may sound at most */

@@ -2,12 +2,12 @@
 import { type Clip, pictures, Stage, still } from '../display';
 import type { Flags, Page } from '../game';
 import { PICTURES } from '../library/core/pictures';
+import { MUSIC, SOUND_IDS, type SoundId, soundFile } from '../library/core/sounds';
 import { Ads } from '../services/ads';
 import { Links } from '../services/links';
 import { type File, loadData, loadImage, preload } from './preload';
 import { isMobile, isUpright, Scaling } from './scaling';
 import { SoundPlayer } from './sound';
-import { MUSIC, SOUND_IDS, type SoundId, soundFile } from './sounds';
 
 declare global {
   interface Window {

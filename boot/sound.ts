@@ -1,7 +1,7 @@
 /** Plays the clips of the game on the browser's audio graph. */
 import type { Holder } from '../library/core';
+import type { SoundId } from '../library/core/sounds';
 import loops from '../www/sounds/loops.json';
-import type { SoundId } from './sounds';
 
 interface Playing {
   id: SoundId;

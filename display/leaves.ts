@@ -27,11 +27,14 @@ export const pictures = {
   },
 };
 
+/** The opacity of every pixel. Plain loops: a slow phone would falter at the first press otherwise. */
 function drawnPixels({ source, width, height }: Entry): Uint8Array {
-  const ctx = new OffscreenCanvas(width, height).getContext('2d')!;
+  const ctx = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })!;
   ctx.drawImage(source, 0, 0, width, height);
   const { data } = ctx.getImageData(0, 0, width, height);
-  return Uint8Array.from({ length: width * height }, (_, i) => data[i * 4 + 3]!);
+  const opaque = new Uint8Array(width * height);
+  for (let i = 0; i < opaque.length; i++) opaque[i] = data[i * 4 + 3]!;
+  return opaque;
 }
 
 export class Picture extends Node {
@@ -179,13 +182,13 @@ export class Tinted extends Node {
     const { times = 1, plus = 0 } = this.tint;
     const [x, y, width, height] = this.box;
     const canvas = new OffscreenCanvas(Math.ceil(width * 2), Math.ceil(height * 2));
-    const ctx = canvas.getContext('2d')!;
+    const ctx = canvas.getContext('2d', { willReadFrequently: true })!;
     this.content.draw(ctx, 2, 0, 0, 2, -x * 2, -y * 2, 1);
     ctx.resetTransform();
     const image = ctx.getImageData(0, 0, canvas.width, canvas.height);
-    image.data.forEach((value, i) => {
-      if (i % 4 !== 3) image.data[i] = value * times + plus;
-    });
+    const { data } = image;
+    for (let i = 0; i < data.length; i += 4)
+      for (let channel = i; channel < i + 3; channel++) data[channel] = data[channel]! * times + plus;
     ctx.putImageData(image, 0, 0);
     return canvas;
   }

@@ -1,5 +1,5 @@
-import type { SoundId } from '../boot/sounds';
 import type { Holder } from '../library/core';
+import type { SoundId } from '../library/core/sounds';
 import { page } from './page';
 import { G } from './state';
 

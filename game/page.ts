@@ -1,6 +1,6 @@
-import type { SoundId } from '../boot/sounds';
 import type { Clip, Stage } from '../display';
 import type { Holder } from '../library/core';
+import type { SoundId } from '../library/core/sounds';
 import type { AdType } from '../services/container';
 
 /** What decides whether the game is heard. The page, the game and the advertisements each set their own. */

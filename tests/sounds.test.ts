@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { SOUND_IDS, soundFile } from '../boot/sounds';
+import { SOUND_IDS, soundFile } from '../library/core/sounds';
 
 const SITE = new URL('../www/', import.meta.url);
 

@@ -2,8 +2,9 @@
  * What the scripts on a timeline can do. They reach the game through `game` alone, which the game itself fills in at
  * the start; so the library knows nothing of its rules, and every symbol also plays by itself in the viewer.
  */
-import type { SoundId } from '../../boot/sounds';
+
 import type { Clip, Script } from '../../display';
+import type { SoundId } from './sounds';
 
 /** Where a playing sound is kept so that it can be stopped: one sound at a time in each. */
 export type Holder = `${string}SND` | `${string}MSC`;
