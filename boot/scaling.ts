@@ -29,7 +29,7 @@ export class Scaling {
     const { canvas } = this.stage;
     const across = innerWidth / WIDTH;
     const down = innerHeight / HEIGHT;
-    const fills = isMobile() || document.fullscreenElement !== null;
+    const fills = isMobile() || Boolean(document.fullscreenElement);
     const scale = Math.min(across, down);
     const width = WIDTH * (fills ? across : scale);
     const height = HEIGHT * (fills ? down : scale);

@@ -258,6 +258,7 @@ export function callPause() {
 export function callUnpause() {
   page.flags.Paused = false;
   page.applyVolume();
+  if (!isLevelRunning()) return;
   page.hideMouse();
   if (!G.dragObject) G.showHand = true;
 }

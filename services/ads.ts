@@ -2,7 +2,7 @@
  * Advertisements, in the phone app only. A rewarded video opens the way to the next level; the way back from the end of
  * the day may show a still one. While one is on the screen the game is silent.
  */
-import { type AdType, type Container, container } from './container';
+import { type AdBridge, type AdType, type Container, container } from './container';
 import { settings } from './settings';
 
 type Slot = 'empty' | 'loading' | 'loaded';
@@ -25,21 +25,20 @@ export class Ads {
   private closeAction = '';
   private showing: AdType | undefined;
   private limit: ReturnType<typeof setTimeout> | undefined;
+  private bridge: AdBridge | undefined;
 
   constructor(private readonly host: AdHost) {}
-
-  private get bridge() {
-    return container()?.ads;
-  }
 
   get present() {
     return this.bridge !== undefined;
   }
 
-  /** The app is ready: from now on it tells how its advertisements fare. */
+  /** The app is ready: from now on it can be asked for advertisements, and tells how they fare. */
   initAd() {
-    const { bridge, slots } = this;
+    const { slots } = this;
+    const bridge = container()?.ads;
     if (!bridge) return;
+    this.bridge = bridge;
     bridge.on('loaded', (type) => {
       if (!(type in slots)) return;
       slots[type] = 'loaded';
@@ -55,6 +54,7 @@ export class Ads {
       if (type.toLowerCase() === 'rewardvideo' && this.closeAction === 'levelup') this.host.unlock();
     });
     bridge.on('dismissed', (type) => this.dismissed(type.toLowerCase()));
+    if (this.host.isStarted()) this.loadAd('rewardvideo', false); // what the first screen asked for too early
   }
 
   private dismissed(type: string) {

@@ -49,7 +49,7 @@ beforeEach(() => {
     applyVolume() {},
     unlock: vi.fn(),
     level: () => ({ currentLevel, maxLevel: 10 }),
-    isStarted: () => true,
+    isStarted: () => false,
   };
   ads = new Ads(host);
   ads.initAd();
@@ -67,6 +67,15 @@ test('a rewarded video silences the game, opens the padlock as it begins, and th
   expect(host.unlock).toHaveBeenCalledOnce();
   phone.happen('dismissed', 'rewardvideo');
   expect(host.flags.isAdPlaying).toBe(false);
+  expect(phone.taken()).toEqual(['load video']);
+});
+
+test('an app that is ready after the game has begun is asked for the first video then', () => {
+  host.isStarted = () => true;
+  ads = new Ads(host);
+  ads.loadAd('rewardvideo', false);
+  expect(phone.taken()).toEqual([]);
+  ads.initAd();
   expect(phone.taken()).toEqual(['load video']);
 });
 
@@ -108,6 +117,8 @@ test.each<[string, () => void]>([
 
 test('a plain page has no advertisements and needs none', () => {
   vi.stubGlobal('window', {});
+  ads = new Ads(host);
+  ads.initAd();
   ads.loadAd('rewardvideo', false);
   ads.playAd('rewardvideo', 'levelup');
   expect([ads.present, host.flags.isAdPlaying]).toEqual([false, false]);
