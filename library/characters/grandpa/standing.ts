@@ -78,7 +78,7 @@ export const GPstandtalktovelkastep1 = talking('GPstandtalktovelkastep1', {
   talks: [9, 75],
   line: says(text157, 'goodMorning', {
     from: [61, -223.2],
-    to: [125.6, -227.1],
+    to: [142, -228],
     scale: 0.79,
     grows: [0, 9],
     shrinks: [76, 85],
@@ -132,7 +132,7 @@ export const GPstandtalktovelka01ok = talking('GPstandtalktovelka01ok', {
   nods: [9, 29, 39],
   talks: [9, 28],
   line: part(text103, at(-74.8, -239.5, 0.198, { mirror: true, turn: -1, alpha: 0 }))
-    .keys([13, { x: -131.3, y: -271.3, scale: 1.19, alpha: 1 }])
+    .keys([13, { x: -172, y: -276, scale: 1.19, alpha: 1 }])
     .on(0, 38),
 });
 

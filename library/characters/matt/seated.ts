@@ -249,8 +249,8 @@ export const mattnormal1noanimation = motion(
 
 export const mattnormal1cleanface = headOnly('mattnormal1cleanface', 65, {
   eyes: bro_side_baby_eye_blink,
-  nods: { 11: 3.9, 17: 3.9, 24: 1.5, 31: 3.9, 38: 1.5, 45: 3.9, 52: 1.5, 59: 3.9 },
-  trunk: { 11: { turn: 1.4 } },
+  nods: { 11: 3.9, 17: 3.9, 24: 1.5, 31: 3.9, 38: 1.5, 45: 3.9, 52: 1.5, 59: 3.9, 64: 0 },
+  trunk: { 11: { turn: 1.4 }, 59: { turn: 1.4 }, 64: { turn: 0 } },
 });
 
 export const matteating = whole('matteating', 70, {

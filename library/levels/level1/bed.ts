@@ -184,7 +184,7 @@ const rising = move([0, -60], [0, onPillow], [8, { x: -60, y: 40, turn: -29.8 }]
 const stretching = move([0, 144], [18, {}], [38, { scale: [1, 1.06] }], [55, { scale: [1, 1.03] }], [64, { scale: 1 }]);
 const tilting = move([0, 20], [18, {}], [38, { turn: 10 }], [55, { turn: -6 }], [64, { turn: 0 }]);
 const headUp = [tilting, stretching, rising];
-const gaping = move([0, -8], [24, {}], [34, { scale: 1.8 }], [48, {}], [54, { scale: 1.1 }], [55, { scale: 1 }]);
+const gaping = move([0, -8], [24, {}], [34, { scale: 1.8 }], [44, {}], [54, { scale: 1 }]);
 const reach = (from: Required<Bend>): Key<Required<Bend>>[] => [
   [0, from],
   [18, inLap],
@@ -206,7 +206,7 @@ const bodyBabyyawning = motion(
     leftPalm: yawnLeft.palm.held([0, hand.rest], [30, hand.fist], [58, hand.rest]),
     rightFore: yawnRight.fore,
     leftFore: yawnLeft.fore.on(15, 64),
-    eyes: eyesOf(Eyefrontblinkgrandapa, ...headUp).held([0, 0], [18, 4], [24, 7], [39, 0], [55, 7], [64, 0]),
+    eyes: eyesOf(Eyefrontblinkgrandapa, ...headUp).held([0, 0], [18, 4], [24, 7], [46, 4], [55, 7], [64, 0]),
     mouth: mouthOf(Babymouth01, gaping, ...headUp).held([0, 1], [18, 6], [24, 16], [55, 1]),
     face: faceOf(...headUp),
     fold: fold.keys([8, { skew: [16.7, 0] }], [23, flat]),
@@ -317,7 +317,7 @@ const bodyBabynordailog = motion(
   {
     line: says(text_Velka, 'goodMorning', {
       from: [136, -148.8],
-      to: [201.3, -150.2],
+      to: [222, -166],
       scale: 1.19,
       grows: [0, 10],
       shrinks: [47, 57],

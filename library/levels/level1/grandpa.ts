@@ -21,7 +21,7 @@ export const GPstandtalktovelka01copy2 = talking('GPstandtalktovelka01copy2', {
   talks: [10, 129],
   line: says(text157, 'getReady', {
     from: [122.7, -227.8],
-    to: [170.2, -228.8],
+    to: [186, -230],
     scale: 0.87,
     grows: [0, 10],
     shrinks: [130, 140],

@@ -41,7 +41,7 @@ const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
   pickMe: carryGrandpa,
   pickMe1: carryGrandpa,
   wakeUpVelka: {
-    rubbing: part(Rubanimation, at(69.5, -46, 1.2, { mirror: true })),
+    rubbing: part(Rubanimation, at(76, -44, 1.1, { mirror: true })),
     velka: pic('_553', at(3.5, -88.4, 0.445)),
   },
 });
@@ -53,7 +53,7 @@ export const Symbol51st1 = pointingHand(
   [230.3, 202.1, 170.6], // 1 the bedroom door
   [602.3, 214.4, 148.6], // 2 Grandpa's place beside the bed
   [241.5, 210.6, 157.1], // 3 the doorway
-  [662.4, 299.6, 18.7, 'flipped'], // 4 before the bathroom
+  [728, 296, 18.7, 'flipped'], // 4 before the bathroom
   [749.8, 232.6, 12.2, 'flipped'], // 5 the bathroom door
   [302.4, 112.1, 147.5], // 6 the hook
   [641.7, 140.3, 175.3], // 7 the dress

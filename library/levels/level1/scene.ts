@@ -76,12 +76,12 @@ export const Level1 = still('Level1', {
   velka3: part(Mc_VKseatfrstep1, at(643.5, 340.8, 0.432)),
   velka2: part(Mc_VKseatfrstep1, at(364.5, 358.8, 0.5)),
 
-  peg: pic('_74', at(184.8, 158.1, 0.297)),
   shoes: part(Mc_Velkachapple, at(711.5, 442.3)),
   velka1: part(VKgokitchen, at(653.9, 326.2, 1, { mirror })),
   grandpa1: part(Mc_Grandpa_st1_1, at(124.5, 279.7, 0.849, { mirror })),
   grandpa2: part(Mc_Grandpa_st1_2, at(496.5, 276.6, 0.912)),
   velka: part(Mc_Babysittingnightdress, at(353.7, 274.5, 0.287, { mirror })),
+  peg: pic('_74', at(184.8, 158.1, 0.297)),
   bathrobe: part(Mc_Bathdresscopy, at(189.3, 206.1, 0.524, { mirror })),
 
   knockMc: part(sdgdfyghfujhfgjghjghjk, at(189.7, 130.6, 0.9)),
