@@ -1,5 +1,6 @@
 /** All that a symbol is made of: `import { at, motion, part, pic, still } from '../core'`. */
-import { type Move, type Part, type Picture, picture, type Spot, still } from '../../display';
+import { type Move, motion, type Part, type Parts, type Picture, picture, type Spot, still } from '../../display';
+import { stop } from './cues';
 import { PICTURES, type PictureId } from './pictures';
 
 export {
@@ -40,3 +41,7 @@ export const centred = (id: PictureId, spot: Spot, ...moves: Move[]): Part<Pictu
 /** A symbol that is one picture about its origin, at the usual 0.445 of its pixels unless told otherwise. */
 export const leaf = (name: string, id: PictureId, spot: Spot = { x: 0, y: 0, scale: 0.445 }) =>
   still(name, { picture: centred(id, spot) });
+
+/** Alternatives, of which a pose shows one; by itself a sheet stands still. */
+export const sheet = <P extends Parts>(name: string, frames: number, pictures: P) =>
+  motion(name, frames, pictures, { scripts: { 0: stop } });

@@ -1,8 +1,8 @@
 /**
- * The pieces Grandpa is put together from. His mouth and hands are books of pictures that don't stop by themselves:
- * every pose holds them at a frame or lets them run in step with it.
+ * The pieces Grandpa is put together from. Forearms and hands are sheets of pictures, of which a pose shows one; by
+ * themselves they stand still. The mouth talks unless a pose holds it.
  */
-import { at, centred, leaf, motion, type PictureId, part, pic, shape, still, stop } from '../../core';
+import { at, centred, leaf, motion, type PictureId, part, pic, shape, sheet, still } from '../../core';
 import { doller, mc_feskoticket1 } from '../../widgets/props';
 
 // ---- the head
@@ -48,16 +48,11 @@ export const sasasa = leaf('sasasa', '_57');
 export const sasasacopy3 = leaf('sasasacopy3', '_200');
 export const hnad00001copyG = leaf('hnad00001copyG', '_516');
 export const hnad00001copy = leaf('hnad00001copy', '_201');
-export const hnad00001 = motion(
-  'hnad00001',
-  4,
-  {
-    hanging: centred('_61', at(0, 0, 0.445)).on(0, 1),
-    raised: pic('_136', at(-26.1, -51.1, 0.445)).on(2),
-    bent: pic('_167', at(-24, -51.9, 0.445)).on(3),
-  },
-  { scripts: { 0: stop } },
-);
+export const hnad00001 = sheet('hnad00001', 4, {
+  hanging: centred('_61', at(0, 0, 0.445)).on(0, 1),
+  raised: pic('_136', at(-26.1, -51.1, 0.445)).on(2),
+  bent: pic('_167', at(-24, -51.9, 0.445)).on(3),
+});
 
 // ---- the hands, near and far; all of them join the arm at the same point
 
@@ -65,7 +60,7 @@ const wrist = [-13.7, -23.5] as const;
 const hand = (id: PictureId, x: number, y: number) => pic(id, at(wrist[0] + x, wrist[1] + y, 0.445));
 
 export const gphandcopy2 = leaf('gphandcopy2', '_517');
-export const _77777777y = motion('_77777777y', 4, {
+export const _77777777y = sheet('_77777777y', 4, {
   hanging: centred('_56', at(0, 0, 0.445)).on(0),
   flat: hand('_199', -10.5, -30.2).on(2),
   waving: hand('_549', -30, -63.5).on(3),
@@ -73,7 +68,7 @@ export const _77777777y = motion('_77777777y', 4, {
 
 const fingers = hand('_197', 21, -20);
 const palm = hand('_198', -7, -28);
-export const gphand = motion('gphand', 11, {
+export const gphand = sheet('gphand', 11, {
   hanging: centred('_56', at(0, 0, 0.445)).on(0),
   emptySpoon: hand('_135', -7, -60).on(4),
   fullSpoon: hand('_137', -7, -60).on(5),

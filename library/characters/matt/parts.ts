@@ -4,12 +4,8 @@
  * The front arm is the one on the viewer's side, in front of his body; the back arm lies behind it. Sleeves, hands and
  * legs are drawn where they rest in the whole figure; mouth, eyes, head and body have their own middles.
  */
-import { at, centred, leaf, motion, type Parts, type PictureId, part, pic, type Spot, still, stop } from '../../core';
+import { at, centred, leaf, motion, type PictureId, part, pic, type Spot, sheet, still } from '../../core';
 import { Mc_IcecreamS, mc_candy, mc_candycopy } from '../../widgets/props';
-
-/** Alternatives, of which a pose shows one; by itself a sheet stands still. */
-const sheet = <P extends Parts>(name: string, frames: number, pictures: P) =>
-  motion(name, frames, pictures, { scripts: { 0: stop } });
 
 // ---- the head
 

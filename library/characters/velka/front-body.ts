@@ -14,12 +14,9 @@ import {
   pic,
   type Sym,
   shape,
-  stop,
+  sheet,
 } from '../../core';
 import { sbshfscopy5_12, sbshfscopy6_12 } from './standing';
-
-/** A sheet shows one of its pages, which the pose chooses; by itself it stands still. */
-const sheet = { scripts: { 0: stop } };
 
 export const shdw = leaf('shdw', '_20', at(0, 0, 0.296));
 
@@ -31,33 +28,23 @@ export const Symbol40 = leaf('Symbol40', 'z11', at(0, 0, 0.333));
 // ---- trunk and clothes
 
 /** Her clothes: 0 day dress, 1 nightdress, 2 bathrobe, 3 raincoat. */
-export const swimdress01 = motion(
-  'swimdress01',
-  4,
-  {
-    dress: pic('Df1', at(-71.6, -40.5)).on(0),
-    nightdress: pic('Df2', at(-61.4, -39.4)).on(1),
-    bathrobe: pic('Df3', at(-57, -49.3)).on(2),
-    raincoat: pic('Df4', at(-74.6, -42.5)).on(3),
-  },
-  sheet,
-);
+export const swimdress01 = sheet('swimdress01', 4, {
+  dress: pic('Df1', at(-71.6, -40.5)).on(0),
+  nightdress: pic('Df2', at(-61.4, -39.4)).on(1),
+  bathrobe: pic('Df3', at(-57, -49.3)).on(2),
+  raincoat: pic('Df4', at(-74.6, -42.5)).on(3),
+});
 
 const trunk = pic('_26', at(-38.1, -41.9, 0.445));
 
 /** Her trunk in any of the clothes; the raincoat has a back that shows beside her. */
 const dressed = (name: string) =>
-  motion(
-    name,
-    4,
-    {
-      clothes: part(swimdress01, at(0, 0)).held([0, 0], [1, 1], [2, 2], [3, 3]),
-      trunk,
-      lining: shape('M-20 -16H20V16H-20Z', '#005FBA', at(3.5, -8)).on(2),
-      back: pic('_381', at(-68, -96.4, 0.445)).on(3),
-    },
-    sheet,
-  );
+  sheet(name, 4, {
+    clothes: part(swimdress01, at(0, 0)).held([0, 0], [1, 1], [2, 2], [3, 3]),
+    trunk,
+    lining: shape('M-20 -16H20V16H-20Z', '#005FBA', at(3.5, -8)).on(2),
+    back: pic('_381', at(-68, -96.4, 0.445)).on(3),
+  });
 export const VKdresscopy = dressed('VKdresscopy');
 export const VKdressseat = dressed('VKdressseat');
 
@@ -73,7 +60,7 @@ export const VKdressbathrobecopy = VKdressbathrobe.copy('VKdressbathrobecopy');
 export const swimdress01copy = swimdress01.copy('swimdress01copy');
 
 /** In undershirt and shorts. */
-export const nappycopyHairwash = motion('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) }, sheet);
+export const nappycopyHairwash = sheet('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) });
 export const swimdress03 = motion('swimdress03', 1, { shorts: part(nappycopyHairwash, at(0, 0, 0.814)).held(0) });
 export const VKdresswoutbathrobe = motion('VKdresswoutbathrobe', 1, {
   shorts: part(swimdress03, at(3.5, 80.5)),
@@ -110,27 +97,20 @@ const hung = (id: PictureId, joint: Point, within: Point) =>
   pic(id, at(joint[0] - within[0], joint[1] - within[1], 0.445));
 
 /** The upper arm: 0 bare, then in the sleeves of 1 her nightdress, 2 a festive dress that she never wears, 3 her raincoat. */
-export const VKarm1copy = motion(
-  'VKarm1copy',
-  4,
-  {
-    nightdress: hung('_35', shoulder, [16.5, 10.5]).on(1),
-    spot: part(sbshfscopy5_12, at(-12, -22)).on(2),
-    otherSpot: part(sbshfscopy6_12, at(-8, -12)).on(2),
-    festive: shape('M-17 -28C-14 -38 -2 -38 1 -28L3 -4C-3 0 -13 0 -19 -4Z', '#59B7E8').on(2),
-    raincoat: hung('_382', shoulder, [15.8, 8.6]).on(3),
-    arm: hung('_14', shoulder, [12.68, 7]),
-  },
-  sheet,
-);
+export const VKarm1copy = sheet('VKarm1copy', 4, {
+  nightdress: hung('_35', shoulder, [16.5, 10.5]).on(1),
+  spot: part(sbshfscopy5_12, at(-12, -22)).on(2),
+  otherSpot: part(sbshfscopy6_12, at(-8, -12)).on(2),
+  festive: shape('M-17 -28C-14 -38 -2 -38 1 -28L3 -4C-3 0 -13 0 -19 -4Z', '#59B7E8').on(2),
+  raincoat: hung('_382', shoulder, [15.8, 8.6]).on(3),
+  arm: hung('_14', shoulder, [12.68, 7]),
+});
 
 /** The forearm: 0 bare, 1 in the raincoat. */
-export const VKhand1copy2 = motion(
-  'VKhand1copy2',
-  2,
-  { raincoat: hung('_380', elbow, [13.8, 10.5]).on(1), forearm: hung('_9', elbow, [13.13, 7.7]) },
-  sheet,
-);
+export const VKhand1copy2 = sheet('VKhand1copy2', 2, {
+  raincoat: hung('_380', elbow, [13.8, 10.5]).on(1),
+  forearm: hung('_9', elbow, [13.13, 7.7]),
+});
 
 /** The hands, by page. */
 export const hand = {
@@ -175,30 +155,24 @@ const hands = {
   roundString: lent('_118', 0.547, [6.13, 11.45], 90),
 };
 
-export const VKpam = motion(
+export const VKpam = sheet(
   'VKpam',
   31,
   Object.fromEntries(
     Object.entries(hands).map(([name, picture]) => [name, picture.on(hand[name as keyof typeof hand])]),
   ),
-  sheet,
 );
 
 /** Some of the same hands, for a girl just out of bed. */
-export const c_finger = motion(
-  'c_finger',
-  25,
-  {
-    rest: hands.rest.on(0),
-    pinch: hands.pinch.on(4),
-    wave: hands.wave.on(12),
-    fist: hands.fist.on(15),
-    raised: lent('_39', 0.545, [13.95, 6.1]).on(16),
-    stretched: palm('_41', -13.7, -18.6).on(23),
-    turned: lent('_39', 0.545, [13.95, 6.1], -20).on(24),
-  },
-  sheet,
-);
+export const c_finger = sheet('c_finger', 25, {
+  rest: hands.rest.on(0),
+  pinch: hands.pinch.on(4),
+  wave: hands.wave.on(12),
+  fist: hands.fist.on(15),
+  raised: lent('_39', 0.545, [13.95, 6.1]).on(16),
+  stretched: palm('_41', -13.7, -18.6).on(23),
+  turned: lent('_39', 0.545, [13.95, 6.1], -20).on(24),
+});
 
 /** How an arm is bent: each piece in degrees outward from hanging straight down; the hand goes on like the forearm. */
 export interface Bend {
@@ -248,20 +222,16 @@ export const frontArm = (
 // ---- the legs
 
 /** A thigh, lying with the hip to the right: 0 bare, 1 in the shade of a skirt. */
-export const B_leg1copy = motion(
-  'B_leg1copy',
-  2,
-  { shade: pic('_16', at(-33.4, -20.2, 0.445)).on(1), thigh: pic('_15', at(-52.4, -21.1, 0.445)) },
-  sheet,
-);
-export const B_leg2copy = motion('B_leg2copy', 3, { shin: pic('_17', at(-18.9, -43.9, 0.445)).on(0) }, sheet);
+export const B_leg1copy = sheet('B_leg1copy', 2, {
+  shade: pic('_16', at(-33.4, -20.2, 0.445)).on(1),
+  thigh: pic('_15', at(-52.4, -21.1, 0.445)),
+});
+export const B_leg2copy = sheet('B_leg2copy', 3, { shin: pic('_17', at(-18.9, -43.9, 0.445)).on(0) });
 /** A foot: 0 in its sandal, 1 bare. */
-export const B_leg3copy = motion(
-  'B_leg3copy',
-  2,
-  { sandal: pic('_19', at(-5.5, -7.7, 0.445)).on(0), bare: pic('_18', at(-5.5, -7.7, 0.445)).on(1) },
-  sheet,
-);
+export const B_leg3copy = sheet('B_leg3copy', 2, {
+  sandal: pic('_19', at(-5.5, -7.7, 0.445)).on(0),
+  bare: pic('_18', at(-5.5, -7.7, 0.445)).on(1),
+});
 
 /** Both legs: the pages of thighs and feet, and how far thighs and shins are turned outward. */
 const legs = (thigh: 0 | 1, foot: 0 | 1, spread: readonly number[] = [0, 0]) => {
@@ -282,8 +252,8 @@ const legs = (thigh: 0 | 1, foot: 0 | 1, spread: readonly number[] = [0, 0]) => 
 const SANDAL = 0;
 const BARE = 1;
 /** Her legs under a skirt in sandals, under a skirt barefoot, and barefoot in her shorts. */
-export const Velk_legscopy = motion('Velk_legscopy', 2, legs(1, SANDAL), sheet);
-export const Velk_legscopy2 = motion('Velk_legscopy2', 2, legs(1, BARE), sheet);
-export const Velk_legscopy3 = motion('Velk_legscopy3', 2, legs(0, BARE), sheet);
+export const Velk_legscopy = sheet('Velk_legscopy', 2, legs(1, SANDAL));
+export const Velk_legscopy2 = sheet('Velk_legscopy2', 2, legs(1, BARE));
+export const Velk_legscopy3 = sheet('Velk_legscopy3', 2, legs(0, BARE));
 /** Seated, knees apart. */
 export const Velk_legsseat = motion('Velk_legsseat', 1, legs(1, SANDAL, [36, -26]));

@@ -3,7 +3,7 @@
  *
  * Every eye clip is one recipe with another gaze, mood or clock; every mouth is a page of a sheet that poses hold.
  */
-import { at, centred, leaf, type Move, motion, move, part, pic, type Spot, type Sym, shape, stop } from '../../core';
+import { at, centred, leaf, type Move, motion, move, part, pic, type Spot, type Sym, shape, sheet } from '../../core';
 
 // ---- what the eyes are made of
 
@@ -122,44 +122,31 @@ export const Eyefrontblinkgrandapa = frontEyes('Eyefrontblinkgrandapa', {
 
 // ---- the mouths
 
-/** A sheet shows one of its pages, which the pose chooses; by itself it stands still. */
-const sheet = { scripts: { 0: stop } };
-
 export const Lip1 = motion('Lip1', 1, { rest: pic('_10', at(-30.1, -12.6, 0.445)) });
 export const Lip3 = motion('Lip3', 1, { laugh: pic('_21', at(-41.8, -19.9, 0.445)) });
 
 /** The pages of `VKlips`. */
 export const mouth = { sad: 0, smile: 1, murmur: 2, speak: 4, laugh: 7, chew: 8, oh: 15 } as const;
 
-export const VKlips = motion(
-  'VKlips',
-  17,
-  {
-    sad: pic('_23', at(-22.1, -12.2, 0.445)).on(mouth.sad),
-    smile: part(Lip1, at(0, 0)).on(mouth.smile),
-    murmur: pic('_49', at(-26.1, -10.3, 0.445)).on(mouth.murmur),
-    speak: pic('_48', at(-23.1, -12.4, 0.445)).on(mouth.speak),
-    laugh: part(Lip3, at(0, 0)).on(mouth.laugh),
-    chew: pic('_309', at(-19.7, -12.5, 0.306)).on(mouth.chew),
-    oh: pic('_43', at(-8.4, -11.5, 0.445)).on(mouth.oh),
-  },
-  sheet,
-);
+export const VKlips = sheet('VKlips', 17, {
+  sad: pic('_23', at(-22.1, -12.2, 0.445)).on(mouth.sad),
+  smile: part(Lip1, at(0, 0)).on(mouth.smile),
+  murmur: pic('_49', at(-26.1, -10.3, 0.445)).on(mouth.murmur),
+  speak: pic('_48', at(-23.1, -12.4, 0.445)).on(mouth.speak),
+  laugh: part(Lip3, at(0, 0)).on(mouth.laugh),
+  chew: pic('_309', at(-19.7, -12.5, 0.306)).on(mouth.chew),
+  oh: pic('_43', at(-8.4, -11.5, 0.445)).on(mouth.oh),
+});
 
 /** The mouths of the girl in bed. */
-export const Babymouth01 = motion(
-  'Babymouth01',
-  18,
-  {
-    sad: pic('_23', at(-22, -12.2, 0.445)).on(0),
-    smile: pic('_10', at(-30.1, -12.6, 0.445)).on(1),
-    yawn: pic('_42', at(-19.4, -12.7, 0.445)).on(6),
-    laugh: pic('_21', at(-41.8, -19.9, 0.445)).on(7),
-    oh: pic('_43', at(-8.4, -11.5, 0.445)).on(16),
-    waking: pic('_38', at(-15, -13.1, 0.445)).on(17),
-  },
-  sheet,
-);
+export const Babymouth01 = sheet('Babymouth01', 18, {
+  sad: pic('_23', at(-22, -12.2, 0.445)).on(0),
+  smile: pic('_10', at(-30.1, -12.6, 0.445)).on(1),
+  yawn: pic('_42', at(-19.4, -12.7, 0.445)).on(6),
+  laugh: pic('_21', at(-41.8, -19.9, 0.445)).on(7),
+  oh: pic('_43', at(-8.4, -11.5, 0.445)).on(16),
+  waking: pic('_38', at(-15, -13.1, 0.445)).on(17),
+});
 
 /** She talks: in step with a pose that speaks a line. */
 export const VKlipsing = motion('VKlipsing', 26, {
@@ -192,18 +179,13 @@ const bareFace = pic('_11', at(-136.2, -106.9, 0.445));
 export const VKfacecopy2 = motion('VKfacecopy2', 1, { face: bareFace });
 
 /** 0 with earrings, 1 in the hood of her raincoat. */
-export const VKfacecopy = motion(
-  'VKfacecopy',
-  2,
-  {
-    left: part(mc_earing, at(-73.5, 79.4)).on(0),
-    right: part(mc_earing, at(70.9, 79.4)).on(0),
-    hood: pic('_379', at(-129.9, -122.7, 0.445)).on(1),
-    face: bareFace.on(0),
-    hoodedFace: pic('_378', at(-96.3, -70.9, 0.445)).on(1),
-  },
-  sheet,
-);
+export const VKfacecopy = sheet('VKfacecopy', 2, {
+  left: part(mc_earing, at(-73.5, 79.4)).on(0),
+  right: part(mc_earing, at(70.9, 79.4)).on(0),
+  hood: pic('_379', at(-129.9, -122.7, 0.445)).on(1),
+  face: bareFace.on(0),
+  hoodedFace: pic('_378', at(-96.3, -70.9, 0.445)).on(1),
+});
 
 /**
  * Her head, its parts from front to back; it turns about the chin, and `stretch` is what eyes and mouth do besides.

@@ -21,13 +21,10 @@ import {
   type Spot,
   type Sym,
   shape,
-  stop,
+  sheet,
 } from '../../core';
 import { Mc_RattletoyS } from '../../widgets/props';
 import { mc_earing } from './front-face';
-
-/** A sheet shows one of its pages, which the pose chooses; by itself it stands still. */
-const sheet = { scripts: { 0: stop } };
 
 /** A picture of a limb: its scale, where in it the joint is, and how far it must turn to hang down. */
 const hung = (id: PictureId, scale: Spot['scale'], joint: readonly [x: number, y: number], turn = 0, mirror = false) =>
@@ -73,19 +70,14 @@ const hoodDots = Object.fromEntries(
 
 /** Her hair lies in front of her face. Page 1 is the hood of the raincoat. */
 const hair = (name: string, id: PictureId): Sym<Clip> =>
-  motion(
-    name,
-    2,
-    {
-      hair: pic(id, at(-126.1, -97.2, 0.445)).on(0),
-      leftEar: part(raincoatear, at(-62, -58, 1, { turn: -30 })).on(1),
-      rightEar: part(raincoatear, at(62, -58, 1, { mirror: true, turn: 30 })).on(1),
-      ...hoodDots,
-      fringe: shape('M-62 -8C-50 -58 50 -58 62 -8C30 -34 -20 -30 -62 -8Z', '#F8BE42').on(1),
-      hood: shape('M-100 60C-116 -116 116 -116 100 60L74 66C86 -74 -86 -74 -74 66Z', '#B441FF').on(1),
-    },
-    sheet,
-  );
+  sheet(name, 2, {
+    hair: pic(id, at(-126.1, -97.2, 0.445)).on(0),
+    leftEar: part(raincoatear, at(-62, -58, 1, { turn: -30 })).on(1),
+    rightEar: part(raincoatear, at(62, -58, 1, { mirror: true, turn: 30 })).on(1),
+    ...hoodDots,
+    fringe: shape('M-62 -8C-50 -58 50 -58 62 -8C30 -34 -20 -30 -62 -8Z', '#F8BE42').on(1),
+    hood: shape('M-100 60C-116 -116 116 -116 100 60L74 66C86 -74 -86 -74 -74 66Z', '#B441FF').on(1),
+  });
 export const babyhairR = hair('babyhairR', '_413');
 export const babyhairL = hair('babyhairL', '_107');
 
@@ -108,19 +100,14 @@ const mouths = {
   oh: centred('_43', at(-1, 3, [0.304, 0.318], { turn: 15 })),
 };
 
-export const leaps34 = motion(
-  'leaps34',
-  15,
-  {
-    smile: mouths.smile.on(lips.smile),
-    laugh: mouths.laugh.on(lips.laugh),
-    sad: mouths.sad.on(lips.sad),
-    cheer: mouths.cheer.on(lips.cheer),
-    chew: mouths.chew.on(lips.chew),
-    oh: mouths.oh.on(lips.oh),
-  },
-  sheet,
-);
+export const leaps34 = sheet('leaps34', 15, {
+  smile: mouths.smile.on(lips.smile),
+  laugh: mouths.laugh.on(lips.laugh),
+  sad: mouths.sad.on(lips.sad),
+  cheer: mouths.cheer.on(lips.cheer),
+  chew: mouths.chew.on(lips.chew),
+  oh: mouths.oh.on(lips.oh),
+});
 
 /** She talks. Held at frame 0 she is silent. */
 export const lipsingcopy2 = motion('lipsingcopy2', 60, {
@@ -137,23 +124,18 @@ export const Symbol37 = leaf('Symbol37', 'z8', at(0, 0, 0.333));
 export const Symbol38 = leaf('Symbol38', 'z9', at(0, 0, 0.333));
 
 /** Her dresses: 0 day dress, 1 nightdress, 2 bathrobe, 3 raincoat. */
-export const Baby34Dress = motion(
-  'Baby34Dress',
-  4,
-  {
-    dress: pic('d1', at(-73.9, -90.6)).on(0),
-    nightdress: pic('d2', at(-61.3, -90.6)).on(1),
-    bathrobe: pic('d3', at(-60, -90.6)).on(2),
-    raincoat: pic('d4', at(-71.6, -90.6)).on(3),
-  },
-  sheet,
-);
+export const Baby34Dress = sheet('Baby34Dress', 4, {
+  dress: pic('d1', at(-73.9, -90.6)).on(0),
+  nightdress: pic('d2', at(-61.3, -90.6)).on(1),
+  bathrobe: pic('d3', at(-60, -90.6)).on(2),
+  raincoat: pic('d4', at(-71.6, -90.6)).on(3),
+});
 export const bclbodycopy = leaf('bclbodycopy', '_110');
 
-export const B_leg1 = motion('B_leg1', 3, { thigh: hung('_15', 0.445, [192, 47.4], -90) }, sheet);
-export const B_leg2copysdsd = motion('B_leg2copysdsd', 3, { shin: hung('_17', 0.445, [42.5, 31.5]) }, sheet);
-export const babylegLsdsdcopy = motion('babylegLsdsdcopy', 2, { foot: hung('_113', 0.445, [78.8, 9]) }, sheet);
-export const babylegLsdsdcopy2 = motion('babylegLsdsdcopy2', 2, { foot: hung('_114', 0.445, [78.8, 9]) }, sheet);
+export const B_leg1 = sheet('B_leg1', 3, { thigh: hung('_15', 0.445, [192, 47.4], -90) });
+export const B_leg2copysdsd = sheet('B_leg2copysdsd', 3, { shin: hung('_17', 0.445, [42.5, 31.5]) });
+export const babylegLsdsdcopy = sheet('babylegLsdsdcopy', 2, { foot: hung('_113', 0.445, [78.8, 9]) });
+export const babylegLsdsdcopy2 = sheet('babylegLsdsdcopy2', 2, { foot: hung('_114', 0.445, [78.8, 9]) });
 
 /** Both legs; the origin is on the ground between the feet. */
 export const legscopy = motion('legscopy', 1, {
@@ -172,29 +154,24 @@ const sleeve = (fill: string) =>
   shape('M7 -9C10 -2 11 10 9 19C4 23 -4 23 -9 19C-10 10 -9 0 -7 -6C-4 -12 3 -14 7 -9Z', fill);
 
 /** The near upper arm: 0 as she wears it, then with sleeves that no pose shows. */
-export const barm = motion(
-  'barm',
-  4,
-  {
-    leaf: shape('M-5 8C-2 3 3 3 5 8C3 12 -2 12 -5 8Z', '#7BC950').on(1),
-    pink: sleeve('#FF9FC3').on(1),
-    spot: part(sbshfscopy5_12, at(-5, 0)).on(2),
-    otherSpot: part(sbshfscopy6_12, at(-2, 12)).on(2),
-    patch: shape('M-6 -4H0V4H-6Z', '#9B5DE5').on(2),
-    otherPatch: shape('M0 8H6V15H0Z', '#4FC0C9').on(2),
-    blue: sleeve('#59B7E8').on(2),
-    dot: part(design_rainvite, at(-4, -2, 0.2)).on(3),
-    secondDot: part(design_rainvite, at(4, 5, 0.2)).on(3),
-    thirdDot: part(design_rainvite, at(-3, 12, 0.2)).on(3),
-    purple: sleeve('#B441FF').on(3),
-    arm: upperArm,
-  },
-  sheet,
-);
-export const barmcopy2 = motion('barmcopy2', 4, { arm: upperArm }, sheet);
+export const barm = sheet('barm', 4, {
+  leaf: shape('M-5 8C-2 3 3 3 5 8C3 12 -2 12 -5 8Z', '#7BC950').on(1),
+  pink: sleeve('#FF9FC3').on(1),
+  spot: part(sbshfscopy5_12, at(-5, 0)).on(2),
+  otherSpot: part(sbshfscopy6_12, at(-2, 12)).on(2),
+  patch: shape('M-6 -4H0V4H-6Z', '#9B5DE5').on(2),
+  otherPatch: shape('M0 8H6V15H0Z', '#4FC0C9').on(2),
+  blue: sleeve('#59B7E8').on(2),
+  dot: part(design_rainvite, at(-4, -2, 0.2)).on(3),
+  secondDot: part(design_rainvite, at(4, 5, 0.2)).on(3),
+  thirdDot: part(design_rainvite, at(-3, 12, 0.2)).on(3),
+  purple: sleeve('#B441FF').on(3),
+  arm: upperArm,
+});
+export const barmcopy2 = sheet('barmcopy2', 4, { arm: upperArm });
 
 const forearm = hung('_31', [0.449, 0.497], [29.5, 18.5]);
-export const bhand1 = motion('bhand1', 7, { far: forearm.on(0), near: forearm.on(3), raised: forearm.on(4) }, sheet);
+export const bhand1 = sheet('bhand1', 7, { far: forearm.on(0), near: forearm.on(3), raised: forearm.on(4) });
 
 // ---- the hands
 
@@ -230,38 +207,33 @@ export const paw = {
 const back = hung('_188', 0.589, [17.8, 10.4]);
 const thumb = pic('_187', at(-1.5, 8, 0.571, { pivot: [8.5, 8.6] }));
 
-export const bpaw = motion(
-  'bpaw',
-  37,
-  {
-    hangs: hung('_8', 0.445, [40, 5.8], 0, true).on(paw.hangs),
-    pulls: hung('_190', 0.662, [22.7, 9.6]).on(paw.pulls),
-    claps: hung('_119', 0.562, [12.4, 19.3], 90).on(paw.claps),
-    waves: hung('_45', 0.514, [55.9, 15.2], 45, true).on(paw.waves),
-    farHangs: hung('_111', 0.581, [19, 10.5]).on(paw.farHangs, paw.farHangs, paw.takes, paw.takes),
-    clapsToo: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.clapsToo),
-    speaks: hung('_120', 0.551, [30.2, 12]).on(paw.speaks),
-    wipes: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.wipes),
-    eats: hung('_124', 0.734, [16.7, 8.3]).on(paw.eats),
-    holdsBottle: hung('_125', 0.566, [26.1, 10.8]).on(paw.holdsBottle),
-    explains: hung('_415', 0.679, [13.3, 15.2], -45, true).on(paw.explains),
-    kisses: hung('_480', 0.395, [33.8, 15.4], 0, true).on(paw.kisses),
-    cheers: hung('_515', 0.722, [22.4, 8.5]).on(paw.cheers),
-    farExplains: hung('_415', 0.679, [13.3, 15.2], 45).on(paw.farExplains),
-    holdsString: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsString),
-    wins: hung('_39', 0.545, [25.6, 11.2]).on(paw.wins),
-    holdsToy: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsToy),
-    speaksToo: hung('_120', 0.551, [30.2, 12], 0, true).on(paw.speaksToo),
-    points: hung('_521', 0.671, [26.9, 9.1]).on(paw.points),
-    thumb: thumb.on(paw.holdsMap, paw.holdsMap, paw.shakesRattle, paw.shakesRattle),
-    map: part(mc_feskomapcopy, at(-6, 32, 1.3, { turn: 10 }))
-      .held(1)
-      .on(paw.holdsMap),
-    rattle: part(Mc_RattletoyS, at(-20, 3, 1, { turn: -20 })).on(paw.shakesRattle),
-    back: back.on(paw.holdsMap, paw.holdsMap, paw.shakesRattle, paw.shakesRattle),
-  },
-  sheet,
-);
+export const bpaw = sheet('bpaw', 37, {
+  hangs: hung('_8', 0.445, [40, 5.8], 0, true).on(paw.hangs),
+  pulls: hung('_190', 0.662, [22.7, 9.6]).on(paw.pulls),
+  claps: hung('_119', 0.562, [12.4, 19.3], 90).on(paw.claps),
+  waves: hung('_45', 0.514, [55.9, 15.2], 45, true).on(paw.waves),
+  farHangs: hung('_111', 0.581, [19, 10.5]).on(paw.farHangs, paw.farHangs, paw.takes, paw.takes),
+  clapsToo: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.clapsToo),
+  speaks: hung('_120', 0.551, [30.2, 12]).on(paw.speaks),
+  wipes: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.wipes),
+  eats: hung('_124', 0.734, [16.7, 8.3]).on(paw.eats),
+  holdsBottle: hung('_125', 0.566, [26.1, 10.8]).on(paw.holdsBottle),
+  explains: hung('_415', 0.679, [13.3, 15.2], -45, true).on(paw.explains),
+  kisses: hung('_480', 0.395, [33.8, 15.4], 0, true).on(paw.kisses),
+  cheers: hung('_515', 0.722, [22.4, 8.5]).on(paw.cheers),
+  farExplains: hung('_415', 0.679, [13.3, 15.2], 45).on(paw.farExplains),
+  holdsString: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsString),
+  wins: hung('_39', 0.545, [25.6, 11.2]).on(paw.wins),
+  holdsToy: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsToy),
+  speaksToo: hung('_120', 0.551, [30.2, 12], 0, true).on(paw.speaksToo),
+  points: hung('_521', 0.671, [26.9, 9.1]).on(paw.points),
+  thumb: thumb.on(paw.holdsMap, paw.holdsMap, paw.shakesRattle, paw.shakesRattle),
+  map: part(mc_feskomapcopy, at(-6, 32, 1.3, { turn: 10 }))
+    .held(1)
+    .on(paw.holdsMap),
+  rattle: part(Mc_RattletoyS, at(-20, 3, 1, { turn: -20 })).on(paw.shakesRattle),
+  back: back.on(paw.holdsMap, paw.holdsMap, paw.shakesRattle, paw.shakesRattle),
+});
 
 // ---- where everything goes
 
