@@ -95,12 +95,12 @@ export const Mc_Babystndstp1laughheart = motion('Mc_Babystndstp1laughheart', 13,
 /** Her arms while she claps: the hands apart, and together. */
 const claps = {
   near: [
-    { upper: -38, fore: 116, hand: 144 },
-    { upper: -22, fore: 110, hand: 133 },
+    { upper: -34, fore: 112, hand: 190 },
+    { upper: -10, fore: 106, hand: 160 },
   ],
   far: [
-    { upper: 46, fore: -116, hand: -144 },
-    { upper: 30, fore: -110, hand: -130 },
+    { upper: 46, fore: -112, hand: -190 },
+    { upper: 22, fore: -106, hand: -160 },
   ],
 } as const;
 
