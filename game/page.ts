@@ -31,8 +31,6 @@ interface Ads {
 }
 
 interface Links {
-  /** Whether the maker's links take presses. */
-  readonly showLink: boolean;
   /** Puts pictures and looks on the link row of a screen. */
   dress(screen: Clip): void;
 }

@@ -33,7 +33,7 @@ export async function gameOnTable() {
       },
     },
     ads: { present: false, loadAd() {}, playAd() {} },
-    links: { showLink: true, dress() {} },
+    links: { dress() {} },
     flags: { isSound: true, Paused: false, lockGame: false, isAdPlaying: false, active: true },
     isMobile: true,
     applyVolume() {},
