@@ -33,7 +33,7 @@ const corner = at(724.7, 404.4, 1, { pivot: [72.2, 70] });
 
 export const Welcome = still('Welcome', {
   ...links,
-  glint: part(starwin, at(246, 109.8, 1.288)),
+  glint: part(starwin, at(246, 109.8, 0.7)),
   title: pic('_561', at(35.9, 83.2, 0.445)),
   BtnPlay: part(PlayButtons_01, at(164.1, 399.7, 0.999, { turn: -18 })),
   BtnSetting: part(Symbol27dgfhdfgcdf, corner),
