@@ -331,7 +331,7 @@ const bodyBabynordailog = motion(
   { scripts: { 14: sound('hGoodMorning', 'hGoodMorningSND'), 57: [stop, cue('velkaMorningDone')] } },
 );
 
-/** Hurray: both arms up. */
+/** Hurray: up go both arms, and down again. */
 const cheering = { frames: 31, out: 13 };
 const bounce = sway(neck, cheering, { turn: 4.1, y: -4 });
 const grow = sway([0, 144], cheering, { scale: [1, 1.02] });
@@ -341,9 +341,11 @@ const cheer = (side: 'left' | 'right') =>
   armOf(
     side,
     [
-      [0, up],
+      [0, inLap],
+      [5, up],
       [13, higher],
-      [30, up],
+      [24, up],
+      [30, inLap],
     ],
     grow,
   );
@@ -362,8 +364,8 @@ const bodyBabyHurray = motion(
       ],
       scale: 1.5,
     }),
-    rightPalm: cheerRight.palm.held(hand.wave),
-    leftPalm: cheerLeft.palm.held(hand.wave),
+    rightPalm: cheerRight.palm.held([0, hand.rest], [3, hand.wave], [27, hand.rest]),
+    leftPalm: cheerLeft.palm.held([0, hand.rest], [3, hand.wave], [27, hand.rest]),
     rightFore: cheerRight.fore,
     leftFore: cheerLeft.fore,
     eyes: eyesOf(Eyefrontblink, bounce),

@@ -226,7 +226,7 @@ export const VKcomrtodoorstp1 = motion(
   'VKcomrtodoorstp1',
   15,
   {
-    velka: part(symbols.normal, at(0, 0), strides(252, 14), stepsOut).inside(leaves),
+    velka: part(symbols.normal, at(0, 0), strides(252, 14), stepsOut).held(0).inside(leaves),
     shadow: part(shdw, at(0, 251, shadow), stepsOut).inside(leaves),
   },
   { scripts: { 14: [stop, cue('velkaCame')] } },

@@ -40,7 +40,7 @@ const doorway = shape(opening, '#000', at(40.1, -30.5));
 const threshold = shape(opening, '#000', at(26.7, -13.7, [1.25, 1.1]));
 
 const walking = (...way: Key<Partial<Spot>>[]) =>
-  part(GPstandnormalstep1, at(0, 0, 1, { mirror: true }), strides(279, 18), move([0, 0], ...way));
+  part(GPstandnormalstep1, at(0, 0, 1, { mirror: true }), strides(279, 18), move([0, 0], ...way)).held(0);
 
 export const GPstandcometoHroom = motion(
   'GPstandcometoHroom',
@@ -49,7 +49,7 @@ export const GPstandcometoHroom = motion(
     grandpa: walking(
       [0, { x: -85.8, y: -29.6, scale: 0.453 }],
       [9, { x: 40, y: -14.1 }],
-      [18, { x: -1.7, y: -1, scale: 0.57 }],
+      [18, { x: -1.7, y: -1, scale: 0.567 }],
     ).inside(doorway.on(0, 8), threshold.on(9)),
   },
   { scripts: { 18: [stop, cue('grandpaCame')] } },
