@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { at, part, shape, still } from '../display';
-import { expect as expectWish, playLevel, rules } from '../game/level';
+import { cue, endLevel, expect as expectWish, playLevel, rules } from '../game/level';
 import { gameOnTable } from './table';
 
 const thing = still('thing', { area: shape('M0 0h20v20h-20z', '#000') });
@@ -32,4 +32,15 @@ test.each([
   expect(pressed).toHaveBeenCalledTimes(times);
   table.press(110, 10);
   expect(pressed).toHaveBeenCalledTimes(1);
+});
+
+test('a level that ends behind the pause gives the mouse pointer back', async () => {
+  const table = await gameOnTable();
+  const hideMouse = vi.spyOn(table.page, 'hideMouse');
+  playLevel(rules(kitchen, { setUp() {}, steps: [], cues: { served: endLevel } }), () => {});
+  table.game.callPause();
+  cue('served');
+  table.game.callUnpause();
+  expect(hideMouse).not.toHaveBeenCalled();
+  expect(table.game.state.showHand).toBe(false);
 });
