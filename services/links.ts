@@ -52,7 +52,7 @@ export class Links {
     };
     stage.on('move', ({ target }) => look(1)(target));
     stage.on('press', ({ target }) => look(2)(target));
-    stage.on('release', ({ target }) => look(1)(target));
+    stage.on('release', ({ target }) => look(0)(target)); // a finger is gone then, a mouse soon moves on
     if (settings.linkService) this.ask().catch(() => {}); // without an answer all stays as it is
   }
 
