@@ -90,6 +90,8 @@ interface Running {
   /** The step whose thing is being carried. */
   carrying?: Carry<AnyScene>;
   rubs: number;
+  /** Ticks since the mouse has last moved. */
+  still: number;
   waits: { ticks: number; then: () => void }[];
 }
 
@@ -134,7 +136,7 @@ export function playLevel(rules: Rules, ended: () => void) {
   resetLevel();
   page.flags.Paused = false;
   const show = new Show(rules.scene.create());
-  running = { show, rules, ended, due: new Set(), rubs: 0, waits: [] };
+  running = { show, rules, ended, due: new Set(), rubs: 0, still: 0, waits: [] };
   hintIn(show.scene);
   rules.setUp(show.scene);
   show.on('press', onMouseDown);
@@ -183,9 +185,13 @@ function actHint(side: Side) {
 
 const isResting = () => G.endGame || page.flags.Paused || page.flags.lockGame;
 
+/** When the mouse has rested for so long, its hand leaves: it would lie on Velka's face while she wakes up. */
+const HAND_RESTS = 24;
+
 function update() {
   if (!running || isResting()) return;
-  const { rules, waits } = running;
+  const { rules, show, waits } = running;
+  if (++running.still === HAND_RESTS) show.scene.bigHand.visible = false;
   for (const side of ['H', 'G', 'U'] as const) bubbleTick(side);
   for (const wait of waits) wait.ticks--;
   running.waits = waits.filter(({ ticks }) => ticks > 0);
@@ -259,6 +265,7 @@ function removeDragObject() {
 
 function onMouseMove({ x, y }: Pointer) {
   const { scene } = running!.show;
+  running!.still = 0;
   if (!page.isMobile && G.showHand) {
     Object.assign(scene.bigHand, { x, y, visible: true });
     page.hideMouse();

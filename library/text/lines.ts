@@ -120,10 +120,8 @@ interface Saying {
   to: readonly [x: number, y: number];
   /** Its size while it stands; it comes and goes at a fifth of that. */
   scale: number;
-  /** The frames of the pose between which it grows, and between which it shrinks again. */
-  grows: readonly [from: number, to: number];
-  shrinks: readonly [from: number, to: number];
-  mirror?: boolean;
+  /** It grows until the first of these frames of the pose, stays so until the second and is gone at the third. */
+  frames: readonly [there: number, until: number, gone: number];
   turn?: number;
 }
 
@@ -131,10 +129,10 @@ interface Saying {
 export const says = <L extends string>(
   lines: Sym<Clip<L>>,
   line: L,
-  { from, to, scale, grows, shrinks, mirror = false, turn = 0 }: Saying,
+  { from, to, scale, frames: [there, until, gone], turn = 0 }: Saying,
 ) => {
   const away = { x: from[0], y: from[1], scale: scale / 5, alpha: 0 };
-  return part(lines, { ...away, mirror, turn })
+  return part(lines, { ...away, mirror: true, turn })
     .held(lines.labels.get(line)!)
-    .keys([grows[0], {}], [grows[1], { x: to[0], y: to[1], scale, alpha: 1 }], [shrinks[0], {}], [shrinks[1], away]);
+    .keys([there, { x: to[0], y: to[1], scale, alpha: 1 }], [until, {}], [gone, away]);
 };

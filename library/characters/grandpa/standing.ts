@@ -44,27 +44,33 @@ export const GPstandlaughstep1 = swaying('GPstandlaughstep1', { gaze: ahead, mou
 
 // ---- talking
 
+type Nod = readonly [there: number, until: number, home: number];
+
 interface Talk {
   gaze: Gaze;
   /** The head turns by so much until the first frame, stays so until the second and is back at the third, the last. */
   turn: number;
-  nods: readonly [there: number, until: number, home: number];
+  nods: Nod;
   wider?: number;
   stillBody?: boolean;
-  /** While his mouth moves. */
-  talks: readonly [from: number, to: number];
-  line: Part;
+  /** When his mouth begins to move, if that is not when his head has turned. It stops before he turns back. */
+  speaksAt?: number;
+  /** The bubble, which comes and goes with the nod. */
+  line(frames: Nod): Part;
   scripts?: Record<number, Script | Script[]>;
 }
 
 /** He turns his head, says his line, turns back and stays there. */
-export const talking = (name: string, { gaze, turn, nods, wider, stillBody, talks, line, scripts }: Talk) =>
+export const talking = (
+  name: string,
+  { gaze, turn, nods, wider, stillBody, speaksAt = nods[0], line, scripts }: Talk,
+) =>
   motion(
     name,
     nods[2] + 1,
     {
-      line,
-      ...headOf({ gaze, mouth: 0, talks }, nod(turn, nods, wider)),
+      line: line(nods),
+      ...headOf({ gaze, mouth: 0, talks: [speaksAt, nods[1] - 1] }, nod(turn, nods, wider)),
       ...onePiece(...(stillBody ? [] : [sink(nods)])),
       ...shadow,
     },
@@ -75,15 +81,7 @@ export const GPstandtalktovelkastep1 = talking('GPstandtalktovelkastep1', {
   gaze: atVelka,
   turn: 7.5,
   nods: [9, 76, 85],
-  talks: [9, 75],
-  line: says(text157, 'goodMorning', {
-    from: [61, -223.2],
-    to: [142, -228],
-    scale: 0.79,
-    grows: [0, 9],
-    shrinks: [76, 85],
-    mirror: true,
-  }),
+  line: (frames) => says(text157, 'goodMorning', { from: [61, -223.2], to: [142, -228], scale: 0.79, frames }),
   scripts: {
     13: sound('grandpaGoodMorning', 'grandpaGoodMorningSND'),
     85: [stop, cue('morningDiagDone')],
@@ -96,15 +94,8 @@ export const GPstandnorstep4lookmatt = talking('GPstandnorstep4lookmatt', {
   wider: 1.01,
   stillBody: true,
   nods: [10, 54, 64],
-  talks: [13, 53],
-  line: says(text164, 'question', {
-    from: [92.6, -187.3],
-    to: [204.5, -162.2],
-    scale: 0.99,
-    grows: [0, 10],
-    shrinks: [54, 64],
-    mirror: true,
-  }),
+  speaksAt: 13,
+  line: (frames) => says(text164, 'question', { from: [92.6, -187.3], to: [204.5, -162.2], scale: 0.99, frames }),
   scripts: { 64: [stop, cue('diagDone')] },
 });
 
@@ -115,25 +106,17 @@ export const GPstandtalktovelka01copy = talking('GPstandtalktovelka01copy', {
   turn: 5.7,
   stillBody: true,
   nods: [10, 34, 44],
-  talks: [10, 33],
-  line: says(text157, 'good', {
-    from: [68.6, -192.2],
-    to: [123, -193.3],
-    scale: 0.99,
-    grows: [0, 10],
-    shrinks: [34, 44],
-    mirror: true,
-  }),
+  line: (frames) => says(text157, 'good', { from: [68.6, -192.2], to: [123, -193.3], scale: 0.99, frames }),
 });
 
 export const GPstandtalktovelka01ok = talking('GPstandtalktovelka01ok', {
   gaze: aside,
   turn: 5.7,
   nods: [9, 29, 39],
-  talks: [9, 28],
-  line: part(text103, at(-74.8, -239.5, 0.198, { mirror: true, turn: -1, alpha: 0 }))
-    .keys([13, { x: -172, y: -276, scale: 1.19, alpha: 1 }])
-    .on(0, 38),
+  line: () =>
+    part(text103, at(-74.8, -239.5, 0.198, { mirror: true, turn: -1, alpha: 0 }))
+      .keys([13, { x: -172, y: -276, scale: 1.19, alpha: 1 }])
+      .on(0, 38),
 });
 
 export const GPstandnormalstep03Dandelionsflower = talking('GPstandnormalstep03Dandelionsflower', {
@@ -142,10 +125,11 @@ export const GPstandnormalstep03Dandelionsflower = talking('GPstandnormalstep03D
   wider: 1.01,
   stillBody: true,
   nods: [11, 79, 91],
-  talks: [14, 78],
-  line: part(text164, at(-64.2, -264.7, 0.198, { turn: 1, alpha: 0 }))
-    .keys([4, {}], [14, { x: -159, y: -241.4, scale: 0.99, alpha: 1 }])
-    .on(4, 78),
+  speaksAt: 14,
+  line: () =>
+    part(text164, at(-64.2, -264.7, 0.198, { turn: 1, alpha: 0 }))
+      .keys([4, {}], [14, { x: -159, y: -241.4, scale: 0.99, alpha: 1 }])
+      .on(4, 78),
 });
 
 // ---- carried: he hangs at the pointer, quite still but for his eyes

@@ -18,15 +18,7 @@ export const GPstandtalktovelka01copy2 = talking('GPstandtalktovelka01copy2', {
   gaze: aside,
   turn: 5.7,
   nods: [10, 130, 140],
-  talks: [10, 129],
-  line: says(text157, 'getReady', {
-    from: [122.7, -227.8],
-    to: [186, -230],
-    scale: 0.87,
-    grows: [0, 10],
-    shrinks: [130, 140],
-    mirror: true,
-  }),
+  line: (frames) => says(text157, 'getReady', { from: [122.7, -227.8], to: [186, -230], scale: 0.87, frames }),
   scripts: {
     15: sound('grandpaGetReadyQuickly', 'grandpaGetReadyQuicklySND'),
     140: [stop, cue('outingDiagDone')],
