@@ -77,6 +77,11 @@ export class Clip<Label extends string = string> extends Node {
     this.jump(target);
   }
 
+  /** One frame on, or back; at either end it stays. */
+  step(by = 1) {
+    this.stopAt(Math.max(0, Math.min(this.frame + by, this.symbol.frames - 1)));
+  }
+
   private jump(target: number | string) {
     const { frames, labels } = this.symbol;
     const frame = typeof target === 'number' ? target % frames : labels.get(target);
@@ -256,14 +261,14 @@ export class Clip<Label extends string = string> extends Node {
   }
 
   covers(x: number, y: number): boolean {
-    for (const [node, mask] of this.shown()) if ((!mask || mask.hit(x, y)) && node.hit(x, y)) return true;
+    for (const [node, mask] of this.shown()) if ((!mask || mask.isUnder(x, y)) && node.isUnder(x, y)) return true;
     return false;
   }
 
   /** The topmost pressable thing at a point, given in the clip's own units. */
   pressed(x: number, y: number): Node | undefined {
     for (const [node, mask] of this.shown()) {
-      if (!node.visible || node.alpha <= 0 || (mask && !mask.hit(x, y))) continue;
+      if (!node.visible || node.alpha <= 0 || (mask && !mask.isUnder(x, y))) continue;
       const [px, py] = node.inside(x, y);
       if (node.pressable) {
         if (node.covers(px, py)) return node;

@@ -201,6 +201,6 @@ export class Tinted extends Node {
   }
 
   covers(x: number, y: number) {
-    return this.content.hit(x, y);
+    return this.content.isUnder(x, y);
   }
 }

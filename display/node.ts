@@ -129,7 +129,7 @@ export abstract class Node {
   abstract covers(x: number, y: number): boolean;
 
   /** The same for a point in its parent's units. */
-  hit(x: number, y: number): boolean {
+  isUnder(x: number, y: number): boolean {
     if (!this.visible || this.alpha <= 0) return false;
     const [px, py] = this.inside(x, y);
     return this.covers(px, py);
@@ -146,6 +146,14 @@ export abstract class Node {
   /** A point of the stage in the node's own units. */
   fromStage(x: number, y: number): [x: number, y: number] {
     return this.inside(...(this.parent ? this.parent.fromStage(x, y) : ([x, y] as [number, number])));
+  }
+
+  /** Where its origin is on the stage at present, also when a timeline moves it. */
+  onStage(): [x: number, y: number] {
+    let [x, y] = [0, 0];
+    for (let node: Node | null = this; node; node = node.parent)
+      [x, y] = [node.a * x + node.c * y + node.e, node.b * x + node.d * y + node.f];
+    return [x, y];
   }
 
   /** Whether a point of the stage lies on what it shows: the exact test for a press or a drop. */

@@ -197,15 +197,17 @@ export class Sym<T extends Clip = Clip> {
 
   private clipClass() {
     const type = class extends Clip {};
-    this.parts.forEach(([name], index) => {
-      if (!name) return;
+    for (const name of new Set(this.parts.map(([name]) => name))) {
+      if (!name) continue;
       if (name in type.prototype) throw new Error(`${this.name}: a part can't be called ${name}`);
+      // several pages of a book may use one name: it means the part on the page that is shown
+      const places = this.parts.flatMap(([other], index) => (other === name ? [index] : []));
       Object.defineProperty(type.prototype, name, {
         get(this: Clip) {
-          return this.part(index);
+          return this.part(places.find((index) => this.symbol.tracks[index]!.present?.[this.frame]) ?? places[0]!);
         },
       });
-    });
+    }
     return type;
   }
 
@@ -273,26 +275,35 @@ export const motion = <P extends Parts, const L extends Record<string, number> =
 
 export type Page = Part | Parts | null;
 
-const sheet = (page: Page): Part[] => (page instanceof Part ? [page] : Object.values(page ?? {}));
+const sheet = (page: Page): [name: string, part: Part][] =>
+  page instanceof Part ? [['', page]] : Object.entries(page ?? {});
+
+/** The names that the pages of a book give their parts, and the part of such a name. */
+type Names<P> = P extends Part | null ? never : string extends keyof P ? never : keyof P;
+type Named<P, N> = P extends Part | null ? never : N extends keyof P ? P[N] : never;
+type Book<P, F, B> = Clip<keyof P & string> &
+  Members<{ [N in Names<P[keyof P]>]: Named<P[keyof P], N> }> &
+  Members<F> &
+  Members<B>;
 
 /** A page a frame, each with a label. It stands at the first page until it is sent to another. */
 export const book = <
-  const L extends string,
+  P extends Record<string, Page>,
   F extends Parts = Record<never, Part>,
   B extends Parts = Record<never, Part>,
 >(
   name: string,
-  pages: Record<L, Page>,
-  more: { front?: F; behind?: B; scripts?: Partial<Record<L, Script | Script[]>> } = {},
-): Sym<Clip<L> & Members<F> & Members<B>> => {
-  const all = Object.entries(pages) as [L, Page][];
+  pages: P,
+  more: { front?: F; behind?: B; scripts?: Partial<Record<keyof P, Script | Script[]>> } = {},
+): Sym<Book<P, F, B>> => {
+  const all = Object.entries(pages);
   const stop: Script = (clip) => clip.stop();
-  const book = new Sym<Clip<L> & Members<F> & Members<B>>(
+  const book = new Sym<Book<P, F, B>>(
     name,
     all.length,
     [
       ...Object.entries(more.front ?? {}),
-      ...all.flatMap(([, page], i) => sheet(page).map((part): [string, Part] => ['', part.on(i)])),
+      ...all.flatMap(([, page], i) => sheet(page).map(([name, part]): [string, Part] => [name, part.on(i)])),
       ...Object.entries(more.behind ?? {}),
     ],
     Object.fromEntries(all.map(([label], i) => [label, i])),

@@ -11,6 +11,17 @@ interface Bubble extends Clip {
   readonly hint: Clip;
 }
 
+/** The wishes for which the bubbles of a scene have a picture. */
+export type Pictured<S> = {
+  [X in Side]: S extends Record<`bubble${X}`, { hint: Clip<infer L> }> ? `${X}.${L}` : never;
+}[Side];
+
+export interface Place {
+  x: number;
+  y: number;
+  mirror?: boolean;
+}
+
 /** What the hints need of a scene. */
 export interface HintScene extends Clip {
   readonly hand1?: Clip;
@@ -33,7 +44,7 @@ export function point(place: number) {
 }
 
 /** Lets a side wish for something: its bubble rises after a short while, where it last stood or at a new place. */
-export function raise(wish: Wish, place?: { x: number; y: number; mirror?: boolean }) {
+export function raise(wish: Wish, place?: Place) {
   const side = sideOf(wish);
   const bubble = scene[`bubble${side}`];
   if (bubble && place) {

@@ -1,6 +1,6 @@
 import { connect } from '../library/core';
 import { cue, openWishes } from './level';
-import { callPause, callUnpause, createWelcome, levelupLockUnlock } from './menus';
+import { callPause, callUnpause, createWelcome, enter, levelupLockUnlock } from './menus';
 import { type Page, playOn } from './page';
 import { G } from './state';
 
@@ -14,5 +14,5 @@ export function start(page: Page) {
     play: (id, how) => page.sounds.play(id, how),
     stop: (...holders) => page.sounds.stop(...holders),
   });
-  return { createWelcome, callPause, callUnpause, levelupLockUnlock, openWishes, state: G };
+  return { createWelcome, enter, callPause, callUnpause, levelupLockUnlock, openWishes, state: G };
 }

@@ -8,60 +8,82 @@
  * Nothing is dragged with the button held: one press picks up, the next one puts down where it has to go.
  */
 import type { Clip, Node, Pointer, Sym } from '../display';
-import { bubbleTick, type HintScene, hintIn, point, reset, sideOf, type Wish } from './hints';
+import {
+  bubbleTick,
+  type HintScene,
+  hintIn,
+  type Pictured,
+  type Place,
+  point,
+  raise,
+  reset,
+  sideOf,
+  type Wish,
+} from './hints';
 import { GrandpaReaction, VelkaReaction } from './moods';
 import { page } from './page';
 import { Show } from './show';
+import { hush } from './sounds';
 import { G, resetLevel, type Side } from './state';
 
-type Own<S> = { [K in keyof S]: S[K] extends Clip ? K : never }[keyof S] & string;
-
-/** The names of the parts of a scene, and of their parts: 'zoomMc.pot' is the pot in its close-up. */
-type PartOf<S> = Own<S> | { [K in Own<S>]: `${K}.${Own<S[K]>}` }[Own<S>];
-
 interface Granting {
+  /** Steps of the same wish are choices: they are due together, and the one that is taken settles them all. */
   wish: Wish;
   /** Where the pointing hand stands meanwhile. */
   hand?: number;
 }
 
 /** Something is pressed. */
-interface Press<S> extends Granting {
-  press: PartOf<S>;
-  pressed(scene: S): void;
+interface Press extends Granting {
+  press: Node;
+  pressed(): void;
+}
+
+interface Bringing extends Granting {
+  /** The copy that follows the pointer. */
+  carry: Node;
+  to: Node;
+  /** Where the hand points on the way. */
+  handTo?: number;
+  dropped(): void;
 }
 
 /** Something is pressed, carried to its place and put down. */
-interface Carry<S> extends Granting {
-  press: PartOf<S>;
+interface Carry extends Bringing {
+  press: Node;
   /** The person who is carried: gone from here, and waiting no more. */
-  lifts?: PartOf<S>;
-  /** The copy that follows the pointer. */
-  carry: PartOf<S>;
-  pressed?(scene: S): void;
-  to: PartOf<S>;
-  /** Where the hand points on the way. */
-  handTo?: number;
-  dropped(scene: S): void;
+  lifts?: Clip;
+  pressed?(): void;
+}
+
+/** Something is put into the player's hand as soon as the step is due, and carried to its place. */
+interface Handed extends Bringing {
+  from: { x: number; y: number };
 }
 
 /** Something is rubbed or stroked: each move of the pointer on it counts, however fast they come. */
-interface Rub<S> extends Granting {
-  rub: PartOf<S>;
+interface Rub extends Granting {
+  rub: Node;
   times: number;
   /** At the first touch, which already ends the waiting. */
-  touched(scene: S): void;
-  rubbed(scene: S): void;
+  touched(): void;
+  rubbed(): void;
 }
 
-type Step<S> = Press<S> | Carry<S> | Rub<S>;
+/** Aiming or tracing: the level judges the pointer itself, until it settles the wish. */
+interface Gesture extends Granting {
+  moved(pointer: Pointer): void;
+  released?(pointer: Pointer): void;
+}
 
-interface Told<S> {
+export type Step = Press | Carry | Handed | Rub | Gesture;
+
+interface Told {
   /** Puts everybody in their first pose. */
-  setUp(scene: S): void;
-  steps: Step<S>[];
-  /** What the timelines of the scene call. */
-  cues: { [name: string]: (scene: S) => void };
+  setUp(): void;
+  steps: Step[];
+  /** What the timelines of the scene call. They only tell; whether it matters now is for the level to say. */
+  cues: { [name: string]: (from: Clip) => void };
   /** Ticks until Velka's next mood; 120 if left out. */
   patience?: number;
 }
@@ -71,77 +93,119 @@ interface Scene extends HintScene {
   readonly bigHand: Clip;
 }
 
-type AnyScene = Scene & { readonly [part: string]: Clip };
+/** Makes a scene and tells its level, anew for every play. */
+export type Rules = () => Told & { scene: Scene };
 
-/** The rules of any level. */
-export interface Rules extends Told<AnyScene> {
-  scene: Sym<AnyScene>;
-}
+/** The rules of one level. What `tell` declares is the level's own state: a replay starts without it. */
+export const rules =
+  <S extends Scene>(
+    symbol: Sym<S>,
+    tell: (scene: S, raise: (wish: Pictured<S>, place?: Place) => void) => Told,
+  ): Rules =>
+  () => {
+    const scene = symbol.create();
+    return { scene, ...tell(scene, raise) };
+  };
 
-/** The rules of one level, checked against the parts of its scene. */
-export const rules = <S extends Scene>(scene: Sym<S>, told: Told<S>) => ({ scene, ...told }) as unknown as Rules;
+/** What follows a level: the level-up screen, the win screen, or at once the level of that number. */
+export type Next = 'levelUp' | 'win' | number;
 
-interface Running {
-  show: Show<AnyScene>;
-  rules: Rules;
-  ended(): void;
+interface Running extends Told {
+  show: Show<Scene>;
+  ended(next: Next): void;
   /** The steps that the player can take now. */
-  due: Set<Step<AnyScene>>;
+  due: Set<Step>;
   /** The step whose thing is being carried. */
-  carrying?: Carry<AnyScene>;
+  carrying?: Bringing;
   rubs: number;
   /** Ticks since the mouse has last moved. */
   still: number;
-  waits: { ticks: number; then: () => void }[];
+  waits: Set<() => void>;
 }
 
 let running: Running | undefined;
 
-const part = (path: string) =>
-  path.split('.').reduce<Clip>((clip, name) => (clip as AnyScene)[name]!, running!.show.scene);
-
 // ---- the verbs of the rules
 
-/** Does something after so many ticks of the level; they stand still while it is paused. */
-export function wait(ticks: number, then: () => void) {
-  running?.waits.push({ ticks, then });
+/** Does something every so many ticks, until the returned function is called. Ticks stand still during a pause. */
+export function every(ticks: number, then: () => void): () => void {
+  const { waits } = running!;
+  let passed = 0;
+  const count = () => ++passed % ticks === 0 && then();
+  waits.add(count);
+  return () => waits.delete(count);
 }
 
-/** Lets everybody be happy for a while. */
-export const celebrate = (then: () => void) => wait(80, then);
+/** The same, once. */
+export function wait(ticks: number, then: () => void): () => void {
+  const cancel = every(ticks, () => {
+    cancel();
+    then();
+  });
+  return cancel;
+}
+
+/** Lets everybody be happy for a while; then the laughing and clapping is over. */
+export function celebrate(then: () => void, ticks = 80) {
+  wait(ticks, () => {
+    hush('laughSND', 'clapSND');
+    then();
+  });
+}
+
+/** A tween that ends with the level. */
+export const tween = <T extends object>(target: T) => running!.show.tween(target);
 
 /** From now on the player can grant this wish. */
 export function expect(wish: Wish) {
-  const { rules, due } = running!;
-  for (const step of rules.steps) {
-    if (step.wish !== wish) continue;
-    due.add(step);
-    if ('press' in step) part(step.press).pressable = true;
+  const steps = running!.steps.filter((step) => step.wish === wish);
+  if (!steps.length) throw new Error(`No step grants ${wish}`);
+  for (const step of steps) {
+    if ('from' in step) carry(step, step.from);
+    else running!.due.add(step);
+    if ('press' in step) step.press.pressable = true;
     if (step.hand) point(step.hand);
   }
 }
 
-/** The level is won: its rules rest, though its people go on moving. */
-export function endLevel() {
-  hideHand();
-  page.showMouse();
-  G.endGame = true;
-  running?.ended();
+/** Nothing can be done for this wish any more. */
+export function settle(wish: Wish) {
+  const { due } = running!;
+  for (const step of due) {
+    if (step.wish !== wish) continue;
+    due.delete(step);
+    if ('press' in step) step.press.pressable = false;
+  }
+}
+
+/** The level is over: its rules rest, though its people go on moving. */
+export function endLevel(next: Next = 'levelUp') {
+  const end = () => {
+    hideHand();
+    page.showMouse();
+    G.endGame = true;
+    running?.ended(next);
+  };
+  // a scene makes way only when its timelines have had their tick, and never behind the pause
+  if (next === 'levelUp') end();
+  else wait(1, end);
 }
 
 // ---- the life of a level
 
 /** Starts a level; `ended` is called when its people have had their last laugh. */
-export function playLevel(rules: Rules, ended: () => void) {
+export function playLevel(rules: Rules, ended: (next: Next) => void) {
   resetLevel();
   page.flags.Paused = false;
-  const show = new Show(rules.scene.create());
-  running = { show, rules, ended, due: new Set(), rubs: 0, still: 0, waits: [] };
-  hintIn(show.scene);
-  rules.setUp(show.scene);
+  const { scene, ...told } = rules();
+  const show = new Show(scene);
+  running = { ...told, show, ended, due: new Set(), rubs: 0, still: 0, waits: new Set() };
+  hintIn(scene);
+  told.setUp();
   show.on('press', onMouseDown);
   show.on('move', onMouseMove);
-  show.scene.onTick(update);
+  show.on('release', onMouseUp);
+  scene.onTick(update);
 }
 
 /** Takes the level down, and with it every sound that it has started. */
@@ -170,11 +234,10 @@ export function openWishes(): Wish[] {
 const BUBBLES: { [cue: string]: Side } = { actHintH: 'H', actHintG: 'G', actHintU: 'U' };
 
 /** What a timeline calls. */
-export function cue(name: string) {
-  if (!running) return;
+export function cue(name: string, from: Clip) {
   const side = BUBBLES[name];
-  if (side) actHint(side);
-  else running.rules.cues[name]?.(running.show.scene);
+  if (side && running) actHint(side);
+  else running?.cues[name]?.(from);
 }
 
 /** A bubble is fully up: its wish can be granted now, and the waiting begins. */
@@ -190,100 +253,100 @@ const HAND_RESTS = 24;
 
 function update() {
   if (!running || isResting()) return;
-  const { rules, show, waits } = running;
+  const { show, waits, patience = 120 } = running;
   if (++running.still === HAND_RESTS) show.scene.bigHand.visible = false;
   for (const side of ['H', 'G', 'U'] as const) bubbleTick(side);
-  for (const wait of waits) wait.ticks--;
-  running.waits = waits.filter(({ ticks }) => ticks > 0);
-  for (const { ticks, then } of waits) if (ticks <= 0) then();
-  VelkaReaction(rules.patience ?? 120);
+  for (const count of [...waits]) if (waits === running?.waits && waits.has(count)) count();
+  VelkaReaction(patience);
   GrandpaReaction();
 }
 
-// ---- pressing, carrying and rubbing
+// ---- pressing, carrying, rubbing and aiming
 
 function onMouseDown(pointer: Pointer) {
   if (!running || isResting()) return;
   // a press that puts something down goes on if that very place is what has to be pressed next
   const pressed = G.dragObject ? drop(pointer) : pointer.target;
-  if (!pressed) return;
-  for (const step of running.due) if ('press' in step && part(step.press) === pressed) return take(step, pointer);
+  for (const step of running.due) if ('press' in step && step.press === pressed) return take(step, pointer);
 }
 
-/** A wish is being granted: nothing else can be done for it any more. */
-function settle(wish: Wish) {
-  const { due } = running!;
-  for (const step of due) {
-    if (step.wish !== wish) continue;
-    due.delete(step);
-    if ('press' in step) part(step.press).pressable = false;
-  }
-}
-
-function take(step: Press<AnyScene> | Carry<AnyScene>, pointer: Pointer) {
+function take(step: Press | Carry, pointer: Pointer) {
   const side = sideOf(step.wish);
   settle(step.wish);
   if ('carry' in step) {
     if (step.lifts) {
       reset(side);
       G[side === 'H' ? 'currentVelka' : 'currentGrandpa'] = undefined;
-      part(step.lifts).stopAt('blank');
+      step.lifts.stopAt('blank');
     }
-    running!.carrying = step;
-    attachDragObject(part(step.carry), pointer);
-    point(step.handTo ?? 0);
+    carry(step, pointer);
+    page.sounds.play('clickSound');
   } else reset(side);
-  step.pressed?.(running!.show.scene);
+  step.pressed?.();
 }
 
-/** Puts a copy of something on the pointer. */
-function attachDragObject(copy: Node, { x, y }: Pointer) {
-  G.dragObject = copy;
-  Object.assign(copy, { x, y });
+function carry(step: Bringing, from: { x: number; y: number }) {
+  running!.carrying = step;
+  attachDragObject(step.carry, from);
+  point(step.handTo ?? 0);
+}
+
+/** Puts something on the pointer. */
+export function attachDragObject(thing: Node, { x, y }: { x: number; y: number }) {
+  G.dragObject = thing;
+  Object.assign(thing, { x, y });
   hideHand();
   page.hideMouse();
-  page.sounds.play('clickSound');
 }
 
 /** A press while something is carried: it is put down if that is the place. Returns the place. */
 function drop({ x, y }: Pointer): Node | undefined {
-  const { carrying, show } = running!;
-  if (!carrying || !part(carrying.to).isAt(x, y)) return undefined;
+  const { carrying } = running!;
+  if (!carrying?.to.isAt(x, y)) return undefined;
   running!.carrying = undefined;
   removeDragObject();
   reset(sideOf(carrying.wish));
-  carrying.dropped(show.scene);
-  return part(carrying.to);
+  carrying.dropped();
+  return carrying.to;
 }
 
-function removeDragObject() {
-  G.dragObject!.x = -300;
+export function removeDragObject() {
+  if (G.dragObject) G.dragObject.x = -300;
   G.dragObject = undefined;
   G.showHand = true;
   page.showMouse();
 }
 
-function onMouseMove({ x, y }: Pointer) {
-  const { scene } = running!.show;
-  running!.still = 0;
+function onMouseMove(pointer: Pointer) {
+  if (!running || isResting()) return;
+  const { x, y } = pointer;
+  running.still = 0;
   if (!page.isMobile && G.showHand) {
-    Object.assign(scene.bigHand, { x, y, visible: true });
+    Object.assign(running.show.scene.bigHand, { x, y, visible: true });
     page.hideMouse();
   }
   if (G.dragObject) Object.assign(G.dragObject, { x, y });
-  else for (const step of running!.due) if ('rub' in step && part(step.rub).isAt(x, y)) rub(step);
+  if (running.carrying) return;
+  for (const step of [...running.due]) {
+    if ('moved' in step) step.moved(pointer);
+    else if ('rub' in step && step.rub.isAt(x, y)) rub(step);
+  }
 }
 
-function rub(step: Rub<AnyScene>) {
-  const { scene } = running!.show;
+function onMouseUp(pointer: Pointer) {
+  if (!running || isResting()) return;
+  for (const step of [...running.due]) if ('moved' in step) step.released?.(pointer);
+}
+
+function rub(step: Rub) {
   const side = sideOf(step.wish);
   if (++running!.rubs === 1) {
     G[`waitingTime${side}`] = undefined;
-    step.touched(scene);
+    step.touched();
   }
   if (running!.rubs < step.times) return;
   running!.rubs = 0;
   settle(step.wish);
   reset(side);
-  step.rubbed(scene);
+  step.rubbed();
 }

@@ -2,9 +2,9 @@
 import { Easing } from '@tweenjs/tween.js';
 import type { Clip, Node, Sym } from '../display';
 import { CreditScreen, InstructionScreen, LevelInstruction, LevelUp, Welcome, YouWinScreen } from '../library/screens';
-import { hideHand, isLevelRunning, playLevel, removeLevel } from './level';
+import { hideHand, isLevelRunning, type Next, playLevel, removeLevel } from './level';
 import { levels } from './levels';
-import { decideMusic, startWelcomeMusic, startWinMusic, stopOtherMusic, stopStallMusic } from './music';
+import { decideMusic, startLevel, startWelcomeMusic, startWinMusic, stopOtherMusic, stopStallMusic } from './music';
 import { page } from './page';
 import { Show } from './show';
 import { G, resetGame } from './state';
@@ -168,7 +168,21 @@ export function startGame() {
   if (!rules) return createWinScreen(); // the day ends with the last level that there is
   clear();
   decideMusic();
-  playLevel(rules, showLevelup);
+  playLevel(rules, follow);
+}
+
+function follow(next: Next) {
+  if (next === 'levelUp') showLevelup();
+  else if (next === 'win') createWinScreen();
+  else enter(next);
+}
+
+/** Straight into a level, with its music. */
+export function enter(level: number) {
+  G.currentLevel = level;
+  stopStallMusic();
+  startLevel();
+  startGame();
 }
 
 /** The panel that drops over a finished level. */
@@ -214,8 +228,7 @@ function replay() {
 function goOn() {
   G.currentLevel++;
   if (G.currentLevel <= 4) return createLevelInstruction();
-  G.currentLevel = 4; // from a stall back to the map
-  startGame();
+  enter(4); // from a stall back to the map
 }
 
 // ---- the end of the day

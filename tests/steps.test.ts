@@ -13,19 +13,19 @@ const kitchen = still('kitchen', {
 });
 
 test.each([
-  ['goes on to press that very place', 'zoomMc.pot', 1],
-  ['presses nothing else that lies there', 'zoomMc.lid', 0],
+  ['goes on to press that very place', 'pot', 1],
+  ['presses nothing else that lies there', 'lid', 0],
 ] as const)('a tap that puts something down %s', async (_, next, times) => {
   const table = await gameOnTable();
   const pressed = vi.fn();
-  const cooking = rules(kitchen, {
+  const cooking = rules(kitchen, ({ corn, Dcorn, zoomMc }) => ({
     setUp: () => expectWish('H.corn'),
     steps: [
-      { wish: 'H.corn', press: 'corn', carry: 'Dcorn', to: 'zoomMc.pot', dropped: () => expectWish('H.shut') },
-      { wish: 'H.shut', press: next, pressed },
+      { wish: 'H.corn', press: corn, carry: Dcorn, to: zoomMc.pot, dropped: () => expectWish('H.shut') },
+      { wish: 'H.shut', press: zoomMc[next], pressed },
     ],
     cues: {},
-  });
+  }));
   playLevel(cooking, () => {});
   table.press(10, 10);
   table.press(110, 10);
@@ -37,9 +37,12 @@ test.each([
 test('a level that ends behind the pause gives the mouse pointer back', async () => {
   const table = await gameOnTable();
   const hideMouse = vi.spyOn(table.page, 'hideMouse');
-  playLevel(rules(kitchen, { setUp() {}, steps: [], cues: { served: endLevel } }), () => {});
+  playLevel(
+    rules(kitchen, () => ({ setUp() {}, steps: [], cues: { served: () => endLevel() } })),
+    () => {},
+  );
   table.game.callPause();
-  cue('served');
+  cue('served', table.scene());
   table.game.callUnpause();
   expect(hideMouse).not.toHaveBeenCalled();
   expect(table.game.state.showHand).toBe(false);

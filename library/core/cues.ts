@@ -7,11 +7,15 @@ import type { Clip, Script } from '../../display';
 import type { SoundId } from './sounds';
 
 /** Where a playing sound is kept so that it can be stopped: one sound at a time in each. */
-export type Holder = `${string}SND` | `${string}MSC`;
+export type Holder = `${Stem<SoundId>}SND` | 'levelupSND' | 'crySND' | 'drinkSND' | `${string}MSC`;
+type Stem<Id> = Id extends `${infer Stem}Sound` ? Stem : Id;
+
+/** A sound is kept under its own name: "laughSound" in `laughSND`, "mattWow" in `mattWowSND`. */
+export const holderOf = (id: SoundId) => `${id.replace(/Sound$/, '')}SND` as Holder;
 
 export interface Game {
   /** Tells the game that something has come to its point; a cue that means nothing in the present level does nothing. */
-  cue(name: string): void;
+  cue(name: string, from: Clip): void;
   /** Plays a sound. In a holder it takes the place of what still plays there. */
   play(id: SoundId, how?: { in?: Holder; loop?: boolean }): void;
   stop(...holders: Holder[]): void;
@@ -29,21 +33,24 @@ export function connect(to: Partial<Game>) {
 /** Stays at this frame. */
 export const stop: Script = (clip) => clip.stop();
 
-/** Calls the game's routine of that name. */
-export const cue =
-  (name: string): Script =>
-  () =>
-    game.cue(name);
+/** The names of all cues that stand on a timeline. */
+export const cues = new Set<string>();
 
-/** Plays a sound once, kept in a holder if one is named. */
+/** Calls the game's routine of that name. */
+export function cue(name: string): Script {
+  cues.add(name);
+  return (clip) => game.cue(name, clip);
+}
+
+/** Plays a sound once. */
 export const sound =
-  (id: SoundId, holder?: Holder): Script =>
+  (id: SoundId, holder = holderOf(id)): Script =>
   () =>
     game.play(id, { in: holder });
 
 /** Plays a sound round and round, until its holder is hushed or the clip goes off the display. */
 export const loop =
-  (id: SoundId, holder: Holder): Script =>
+  (id: SoundId, holder = holderOf(id)): Script =>
   (clip) => {
     game.play(id, { in: holder, loop: true });
     clip.onLeave(() => game.stop(holder));
@@ -66,4 +73,12 @@ export const inPass =
   (n: number, ...scripts: Script[]): Script =>
   (clip: Clip) => {
     if (clip.passes + 1 >= n) for (const script of scripts) script(clip);
+  };
+
+/** Goes round again from a frame other than the first, which counts as a pass; after the n-th it does the rest. */
+export const again =
+  (from: number, passes: number, ...scripts: Script[]): Script =>
+  (clip) => {
+    if (++clip.passes < passes) clip.playFrom(from);
+    else for (const script of scripts) script(clip);
   };

@@ -1,5 +1,5 @@
 /** Matt in somebody's arms, drawn with his legs: he plays with what was won at the wheel, or eats it. */
-import { at, cue, hush, inPass, loop, part, type Script, type Spot, type Sym, sound, stop } from '../../core';
+import { again, at, cue, hush, inPass, loop, part, type Script, type Spot, type Sym, sound, stop } from '../../core';
 import { Mc_RattletoyS, Mc_TeddybearsofttoyS } from '../../widgets/props';
 import { bro_side_baby_eye_blink, bro_side_baby_eye_blinkdown, bro_side_baby_eyevelka } from './eyes';
 import { type Pose, type Reach, STARING, swing, whole } from './figure';
@@ -51,13 +51,7 @@ const play = (name: string, { toy, from, to, front, back, backHand = 4, scripts 
   });
 
 /** Round again without the first frame, so that its sound plays on; the last time he stops and the stall ends. */
-const playUntil =
-  (times: number, ...then: Script[]): Script =>
-  (clip) => {
-    clip.passes++;
-    if (clip.passes < times) clip.playFrom(1);
-    else for (const script of [stop, ...then, cue('endThisLevel')]) script(clip);
-  };
+const playUntil = (times: number, ...then: Script[]) => again(1, times, stop, ...then, cue('endThisLevel'));
 
 const TEDDY = at(50, -3, 1, { turn: -94 });
 

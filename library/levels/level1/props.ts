@@ -18,8 +18,8 @@ const doorFrame = part(mc_doorframe, at(-30.9, 0.6));
 export const mc_door = book(
   'mc_door',
   {
-    closed: { leaf: pic('_76', at(-41.4, -131.8, 0.445)), frame: doorFrame },
-    open: { frame: doorFrame, leaf: part(mc_dooropen, at(-35.8, -7.8, 1.065)) },
+    closed: { leaf: pic('_76', at(-41.4, -131.8, 0.445)), doorFrame },
+    open: { doorFrame, leaf: part(mc_dooropen, at(-35.8, -7.8, 1.065)) },
   },
   { behind: { landing: part(mc_asas, at(0, -20.7)), floor: pic('_80', at(-49.2, 88.6, 0.445)) } },
 );
@@ -71,13 +71,13 @@ export const mc_bathroom_1 = book(
   {
     closed: {
       leaf: closedLeaf,
-      frame: bathroomFrame,
+      bathroomFrame,
       shower: tinted(part(babyshower01_vacant, at(0, 0)), paler, [-66, -89.5, 134, 181.4], showerAt).inside(doorway),
     },
-    showering: { leaf: closedLeaf, frame: bathroomFrame, shower: part(babyshower01_121, showerAt).inside(doorway) },
+    showering: { leaf: closedLeaf, bathroomFrame, shower: part(babyshower01_121, showerAt).inside(doorway) },
     open: {
       leaf: part(mc_oprnbathroomdoor, at(38.6, 4.6)),
-      frame: bathroomFrame,
+      bathroomFrame,
       view: part(vgcgccvjb, at(-33.5, -16.1)).inside(doorway),
     },
   },

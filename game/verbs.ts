@@ -1,0 +1,41 @@
+/** All that the rules of a level are made of. */
+import type { Clip } from '../display';
+import { every } from './level';
+import { hush, loop, play } from './sounds';
+
+export { point } from './hints';
+export {
+  attachDragObject,
+  celebrate,
+  endLevel,
+  every,
+  expect,
+  removeDragObject,
+  rules,
+  type Step,
+  settle,
+  tween,
+  wait,
+} from './level';
+export { G } from './state';
+export { hush, loop, play };
+
+/** Takes one out of the bag, each with the same chance. */
+export const draw = <T>(bag: T[]): T => bag.splice(Math.floor(Math.random() * bag.length), 1)[0]!;
+
+/** Runs the clock of a stall, a step every so many ticks, until the returned function is called. */
+export function countdown(clock: Clip<'end'>, pace: { ticks: number; chimeFrom: number }, timeUp: () => void) {
+  const stop = () => {
+    stopStepping();
+    hush('clockSND');
+  };
+  const stopStepping = every(pace.ticks, () => {
+    clock.step();
+    play(clock.frame >= pace.chimeFrom ? 'clockTickinCompleted' : 'tick');
+    if (clock.label !== 'end') return;
+    stop();
+    timeUp();
+  });
+  loop('clockSound');
+  return stop;
+}
