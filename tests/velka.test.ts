@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { at, part, still } from '../display';
-import { Symbol37, Symbol38, standingArm } from '../library/characters/velka/standing';
+import { standingArm, standingBodyWithArms, standingBodyWithoutArms } from '../library/characters/velka/standing';
 import { loadPictures, newCanvas } from '../tools/canvas';
 import { shown } from './shown';
 
@@ -8,12 +8,12 @@ test('Velka looks the same in one piece and with arms that can move', async () =
   await loadPictures();
   const [near, far] = [standingArm('near'), standingArm('far')];
   const figures = [
-    still('whole', { body: part(Symbol37, at(0, 0)) }),
+    still('whole', { body: part(standingBodyWithArms, at(0, 0)) }),
     still('jointed', {
       nearHand: near.hand,
       nearFore: near.fore,
       nearArm: near.upper,
-      body: part(Symbol38, at(-3, 124)),
+      body: part(standingBodyWithoutArms, at(-3, 124)),
       farHand: far.hand,
       farFore: far.fore,
       farArm: far.upper,

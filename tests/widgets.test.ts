@@ -1,18 +1,18 @@
 import { afterEach, expect, test } from 'vitest';
 import { connect, still } from '../library/core';
 import { hintBubble } from '../library/widgets/bubbles';
-import { Symbol51st2, Symbol51st16 } from '../library/widgets/hands';
+import { breakfastHand, popcornHand } from '../library/widgets/hands';
 import '../library/screens';
 import { heard } from './heard';
 
 afterEach(() => connect({}));
 
 test.each([
-  [Symbol51st2, 1, [320.6, 348]],
-  [Symbol51st2, 2, [573.4, 204.9]],
-  [Symbol51st16, 2, [697.2, 168.5]],
-  [Symbol51st16, 5, [212.7, 174]],
-  [Symbol51st16, 16, [453.5, 149.9]],
+  [breakfastHand, 1, [320.6, 348]],
+  [breakfastHand, 2, [573.4, 204.9]],
+  [popcornHand, 2, [697.2, 168.5]],
+  [popcornHand, 5, [212.7, 174]],
+  [popcornHand, 16, [453.5, 149.9]],
 ] as const)('the hand of $name taps where it should at its place %i', (symbol, place, [x, y]) => {
   const holder = symbol.create();
   holder.stopAt(place);

@@ -1,7 +1,7 @@
-import { frontArm, hand, Symbol40, shdw } from '../characters/velka/front-body';
+import { frontArm, frontBodyWithoutArms, frontShadow, hand } from '../characters/velka/front-body';
 import { frontHead, mouth, VKeye } from '../characters/velka/front-face';
 import { at, part, pic, still, text } from '../core';
-import { Symbol27btback } from '../widgets/buttons';
+import { backButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
 
 const WORDS = [
@@ -25,15 +25,15 @@ const guide = still('howToVelka', {
   ...frontHead({ eyes: VKeye, lips: mouth.laugh }),
   leftPalm: hangs.palm,
   leftFore: hangs.fore,
-  body: part(Symbol40, at(-1.2, 125.9)),
+  body: part(frontBodyWithoutArms, at(-1.2, 125.9)),
   arm: shows.upper,
   leftArm: hangs.upper,
-  shadow: part(shdw, at(0, 250, 2.4)),
+  shadow: part(frontShadow, at(0, 250, 2.4)),
 });
 
 export const InstructionScreen = still('InstructionScreen', {
   ...links,
-  BtnBack: part(Symbol27btback, at(706.1, 137.3, 1, { pivot: [61.9, 61.5] })),
+  BtnBack: part(backButton, at(706.1, 137.3, 1, { pivot: [61.9, 61.5] })),
   velka: part(guide, at(65.5, 304.9, 0.494)),
   heading: text('Instructions', { size: 30, colour: '#993300' }, at(400, 170)),
   words: text(WORDS.join('\n'), { size: 18.5, leading: 26.4 / 18.5, colour: '#003333' }, at(400, 308)),

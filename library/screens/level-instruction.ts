@@ -1,7 +1,7 @@
 import { at, motion, type Part, type Parts, part, pic, shape, text } from '../core';
-import { backChairs, furniture, mc_waterbottle, mc_waterbottlezv } from '../levels/level2/table';
+import { backChairs, furniture, mc_waterbottle, standingBabyBottle } from '../levels/level2/table';
 import { levelParagraphs } from '../text/instructions';
-import { Symbol27bt } from '../widgets/buttons';
+import { startButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
 import { lemonmlikshake } from '../widgets/props';
 
@@ -11,7 +11,7 @@ const stills: Parts[] = [
   {
     juice: part(lemonmlikshake, at(488.7, 428.3, 0.399)).held(0),
     bottle1: part(mc_waterbottle, at(369.1, 425.7)),
-    bottle2: part(mc_waterbottlezv, at(426.4, 425.7)),
+    bottle2: part(standingBabyBottle, at(426.4, 425.7)),
     ...furniture,
     ...backChairs,
     diningRoom: pic('xcbggh', at(-8, -4.8, 1.02)),
@@ -37,7 +37,7 @@ const onPage = (level: number, parts: Parts) =>
 /** One page a level. */
 export const LevelInstruction = motion('LevelInstruction', 4, {
   ...links,
-  BtnStart: part(Symbol27bt, at(707.2, 398.2, 1, { pivot: [57.3, 55.5] })),
+  BtnStart: part(startButton, at(707.2, 398.2, 1, { pivot: [57.3, 55.5] })),
   ...(Object.fromEntries(
     stills.map((_, level) => [
       `title${level + 1}`,

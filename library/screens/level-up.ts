@@ -1,6 +1,6 @@
-import { VK_NormalForp } from '../characters/velka/front-poses';
+import { carriedVelka } from '../characters/velka/front-poses';
 import { at, book, motion, type Parts, part, pic, shape, still, stop } from '../core';
-import { dfgdfgdfg, Symbol27dsdffds, Symbol27fgdfgdfg } from '../widgets/buttons';
+import { homeButton, nextButton, replayButton } from '../widgets/buttons';
 
 // ---- the padlock over the next button: it springs open, hops off and is gone
 
@@ -48,25 +48,25 @@ const written = (colour: string, width: number): Parts =>
 
 // ---- the panel
 
-const Symbol3_1 = still('Symbol3_1', { velka: part(VK_NormalForp, at(0.5, 3.1, 0.591)) });
+const portrait = still('Symbol3_1', { velka: part(carriedVelka, at(0.5, 3.1, 0.591)) });
 const porthole = shape('M-79 0A79 79 0 1 0 79 0A79 79 0 1 0 -79 0Z', '#000', at(454.8, 255));
 
-const Symbolmug001 = still('Symbolmug001', {
+const levelUpPanel = still('Symbolmug001', {
   ...written('#FFFF00', 9),
   ...written('#8E1F57', 17.5),
   lockMC: part(MC_Lock_Next, at(621.4, 388, 0.762, { pivot: [0.5, 0.5] })),
-  BtnHome: part(dfgdfgdfg, at(312.3, 415.8, 1, { pivot: [59.1, 57.3] })),
-  BtnReplay: part(Symbol27fgdfgdfg, at(455.3, 416.4, 1, { pivot: [51.1, 49] })),
-  BtnNext: part(Symbol27dsdffds, at(597.8, 416.9, 1, { pivot: [57, 55.1], turn: -5.9 })),
-  picture: part(Symbol3_1, at(453.7, 302.5)).inside(porthole),
+  BtnHome: part(homeButton, at(312.3, 415.8, 1, { pivot: [59.1, 57.3] })),
+  BtnReplay: part(replayButton, at(455.3, 416.4, 1, { pivot: [51.1, 49] })),
+  BtnNext: part(nextButton, at(597.8, 416.9, 1, { pivot: [57, 55.1], turn: -5.9 })),
+  picture: part(portrait, at(453.7, 302.5)).inside(porthole),
   window: pic('_593', at(369.8, 170.8, 0.445)),
   panel: pic('fhjnhjj', at(101.5, 75.1, 0.826)),
 });
 
-const Symbol32copy = still('Symbol32copy', { black: shape('M-32 -16.8H818.5V487.3H-32Z', '#000') });
+const dimming = still('Symbol32copy', { black: shape('M-32 -16.8H818.5V487.3H-32Z', '#000') });
 
 /** Drops in over a finished level and darkens it. */
 export const LevelUp = still('LevelUp', {
-  mc: part(Symbolmug001, at(0.3, -499.7, 0.876, { pivot: [0.3, 0.3] })),
-  alphaPatch: part(Symbol32copy, at(0.1, 0.2, [1.02, 1.044], { pivot: [0.1, 0.2], alpha: 0 })),
+  mc: part(levelUpPanel, at(0.3, -499.7, 0.876, { pivot: [0.3, 0.3] })),
+  alphaPatch: part(dimming, at(0.1, 0.2, [1.02, 1.044], { pivot: [0.1, 0.2], alpha: 0 })),
 });

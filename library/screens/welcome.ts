@@ -1,11 +1,5 @@
 import { at, motion, part, pic, shape, still } from '../core';
-import {
-  PlayButtons_01,
-  Symbol27dfggf3,
-  Symbol27dgfhdfgcdf,
-  Symbol27fgdgdf,
-  Symbol27gdfgdfgd,
-} from '../widgets/buttons';
+import { creditsButton, howToPlayButton, PlayButtons_01, settingsButton, soundButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
 
 const SPARKLE = 'M0 -36C1 -4 4 -1 36 0C4 1 1 4 0 36C-1 4 -4 1 -36 0C-4 -1 -1 -4 0 -36Z';
@@ -36,9 +30,9 @@ export const Welcome = still('Welcome', {
   glint: part(starwin, at(246, 109.8, 0.7)),
   title: pic('_561', at(35.9, 83.2, 0.445)),
   BtnPlay: part(PlayButtons_01, at(164.1, 399.7, 0.999, { turn: -18 })),
-  BtnSetting: part(Symbol27dgfhdfgcdf, corner),
-  BtnInstruction: part(Symbol27gdfgdfgd, corner),
-  BtnCredit: part(Symbol27dfggf3, corner),
-  BtnSound: part(Symbol27fgdgdf, corner),
+  BtnSetting: part(settingsButton, corner),
+  BtnInstruction: part(howToPlayButton, corner),
+  BtnCredit: part(creditsButton, corner),
+  BtnSound: part(soundButton, corner),
   background: pic('hjhjhj', at(-8, -4.8, 1.02)),
 });

@@ -1,8 +1,16 @@
-import { babyhairR, lips, paw, Symbol38, standingArm, standingHead, vlkshadow } from '../characters/velka/standing';
+import {
+  babyhairR,
+  lips,
+  paw,
+  standingArm,
+  standingBodyWithoutArms,
+  standingHead,
+  vlkshadow,
+} from '../characters/velka/standing';
 import { Eyebkink001wheel, Eyeblink002wheel } from '../characters/velka/standing-eyes';
 import { Mc_Babystndstp1laugh, Mc_Babystndstp1normal } from '../characters/velka/standing-poses';
 import { at, book, held, inStep, motion, move, part, pic, sendParent, sound, still, stop } from '../core';
-import { Symbol65 } from '../widgets/buttons';
+import { playAgainButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
 import { Prizewheelmove, Prizewheelmovecopy2 } from '../widgets/prize-wheel';
 
@@ -36,7 +44,7 @@ export const Mc_Babystndstp4Dmovewheelcopy = motion(
     nearHand: near.hand,
     nearFore: near.fore,
     nearArm: near.upper,
-    body: part(Symbol38, at(-3, 124), tilt),
+    body: part(standingBodyWithoutArms, at(-3, 124), tilt),
     farHand: far.hand.held([0, paw.farHangs], [4, paw.pulls], [14, paw.farHangs]),
     farFore: far.fore,
     farArm: far.upper,
@@ -73,7 +81,7 @@ export const Mc_BabyVelkayouwin = book(
 export const YouWinScreen = still('YouWinScreen', {
   ...links,
   title: pic('you_winNew', at(21.7, 86.1, 0.487)),
-  BtnPlayAgain: part(Symbol65, at(684.2, 370.1)),
+  BtnPlayAgain: part(playAgainButton, at(684.2, 370.1)),
   velka: part(Mc_BabyVelkayouwin, at(513.2, 385, 0.698)),
   background: pic('hhffhfhgj', at(-7.9, -4.7, 1.02)),
 });

@@ -15,8 +15,8 @@ const cheer = (name: string, word: string, start: number, [smallest, largest]: [
   return still(name, letters);
 };
 
-export const Symbol5yeee = cheer('Symbol5yeee', 'YEAH', -62, [46, 76]);
-export const Symbol5copy = cheer('Symbol5copy', 'HURRAY!', -120, [46, 78]);
+export const yeahCheer = cheer('Symbol5yeee', 'YEAH', -62, [46, 76]);
+export const hurrayCheer = cheer('Symbol5copy', 'HURRAY!', -120, [46, 78]);
 
 interface Flight {
   /** The frames of the pose: when it sets out, after the leap, after drifting on, when it has faded. */

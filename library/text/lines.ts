@@ -68,7 +68,7 @@ const wide = { width: 1.1, height: 1.06, x: -109.5, y: -84.7 };
 const small = { width: 0.8, height: 0.77, x: -107.8, y: -76.7 };
 
 /** Grandpa's lines, and the balloon man's "Two". */
-export const text157 = book('text157', {
+export const grandpasLines = book('text157', {
   goodMorning: line('Good morning Velka', large),
   getReady: line('Get ready quickly We\nare going to visit Fesko\nReza today', { width: 1.48, height: 1.43 }),
   good: line('Good', medium),
@@ -93,9 +93,9 @@ const trainQuestion = line('Matt, would you like\nto enjoy toy train ride?', {
   x: -48.2,
   y: -63.5,
 });
-export const text164 = book('text164', { question: trainQuestion, again: trainQuestion });
+export const trainQuestions = book('text164', { question: trainQuestion, again: trainQuestion });
 
-export const text103 = still('text103', {
+export const okLine = still('text103', {
   words: text('Ok', { size: 40, colour: '#000033' }, at(13.8, -24)),
   bubble: part(textbox, at(15.8, -1.6, [0.789, 1.006])),
 });

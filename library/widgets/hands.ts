@@ -8,12 +8,12 @@ export const hitarea = still('hitarea', { area: shape('M-22 -51h44v102h-44z', UN
 export const rubhitcopy = still('rubhitcopy', { area: shape('M-69 -130h138v260h-138z', UNSEEN) });
 
 /** Takes the place of the mouse pointer; its origin is on the pointer. */
-export const bighandcursorcopy = still('bighandcursorcopy', { hand: pic('_1', at(-15.3, -13.1, 0.445)) });
-export const bighandcursorcopy3 = still('bighandcursorcopy3', { hand: pic('_1', at(-14.5, -12.1, 0.392)) });
+export const mouseHand = still('bighandcursorcopy', { hand: pic('_1', at(-15.3, -13.1, 0.445)) });
+export const rubbingHand = still('bighandcursorcopy3', { hand: pic('_1', at(-14.5, -12.1, 0.392)) });
 
 /** A hand that rubs round and round, for the pictures that ask to be rubbed. */
 export const Rubanimation = motion('Rubanimation', 25, {
-  hand: part(bighandcursorcopy3, at(-5, -10.7, 0.526, { turn: 6.5 })).keys(
+  hand: part(rubbingHand, at(-5, -10.7, 0.526, { turn: 6.5 })).keys(
     [2, { x: 3.2, y: -13 }],
     [4, { x: 11.6, y: -12.8 }],
     [6, { x: 19.6, y: -10 }],
@@ -78,10 +78,10 @@ export const pointingHand = (name: string, ...places: Pointing[]) =>
   );
 
 /** Breakfast. */
-export const Symbol51st2 = pointingHand('Symbol51st2', [327.4, 333.9, 143], [580.1, 190.8, 142.6]);
+export const breakfastHand = pointingHand('Symbol51st2', [327.4, 333.9, 143], [580.1, 190.8, 142.6]);
 
 /** The popcorn machine. */
-export const Symbol51st16 = pointingHand(
+export const popcornHand = pointingHand(
   'Symbol51st16',
   [725.4, 319.7, 92.3, 'flipped'],
   [684.7, 159.1, 9.8, 'flipped'],
@@ -104,7 +104,7 @@ export const Symbol51st16 = pointingHand(
 /** The still hand of the demonstrations, which move it themselves. */
 const mc_hand = leaf('mc_hand', '_597', at(0, 0, 0.4965));
 const mc_finger = leaf('mc_finger', '_598', at(0, 0, 0.504));
-export const mc_handcursorcopy = still('mc_handcursorcopy', {
+export const tutorialHand = still('mc_handcursorcopy', {
   hand: part(mc_hand, at(43.3, 39.6, 1, { pivot: [20.1, -4.8] })),
   finger: part(mc_finger, at(33, 20.4, 1, { pivot: [18.8, 10] })),
 });

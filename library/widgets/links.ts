@@ -1,9 +1,9 @@
 /** The row of the maker's links that stands at the same places on every screen and in every level. */
 import { at, leaf, motion, part, pic, shape, still, stop } from '../core';
 
-const Symbol30copy = still('Symbol30copy', { icon: pic('fb', at(-30.5, -29.7, 0.401)) });
-const Symbol9copy = still('Symbol9copy', { icon: pic('utube', at(-31.1, -30.3, 0.41)) });
-const moreGamescopyvelkaGames = still('moreGamescopyvelkaGames', {
+const firstIcon = still('Symbol30copy', { icon: pic('fb', at(-30.5, -29.7, 0.401)) });
+const secondIcon = still('Symbol9copy', { icon: pic('utube', at(-31.1, -30.3, 0.41)) });
+const moreGames = still('moreGamescopyvelkaGames', {
   flower: pic('FlowerLogo', at(-65.5, -73.4, 0.462)),
 });
 
@@ -73,7 +73,7 @@ const Mc_logoTotal_Linkcopy4 = motion('Mc_logoTotal_Linkcopy4', 57, {
 });
 
 /** Frame 0 at rest, 1 under the pointer, 2 pressed. */
-const Symbol1copy = motion(
+const logoButton = motion(
   'Symbol1copy',
   4,
   {
@@ -87,8 +87,8 @@ const Symbol1copy = motion(
 /** To be spread into a screen, in front of everything else. */
 export const links = {
   fullScreenBtn: part(MC_fullScreenBtn, at(190.3, 35)),
-  BtnVKG: part(Symbol1copy, at(650.1, 35.1, 0.9, { pivot: [0.1, 0.1] })),
-  BtnYouTube: part(Symbol9copy, at(114.6, 35)),
-  BtnFacebook: part(Symbol30copy, at(38.8, 35)),
-  moreBtn: part(moreGamescopyvelkaGames, at(48.8, 433.8, [0.741, 0.733])),
+  BtnVKG: part(logoButton, at(650.1, 35.1, 0.9, { pivot: [0.1, 0.1] })),
+  BtnYouTube: part(secondIcon, at(114.6, 35)),
+  BtnFacebook: part(firstIcon, at(38.8, 35)),
+  moreBtn: part(moreGames, at(48.8, 433.8, [0.741, 0.733])),
 };

@@ -54,11 +54,11 @@ export const mc_babywatch2 = still('mc_babywatch2', {
   dial: pic('_363', at(-11.2, -9.4, 0.445)),
 });
 export const mc_feskoticket1 = leaf('mc_feskoticket1', 'hjgkjk', at(0.5, -1.2, 0.136, { mirror: true }));
-export const doller = leaf('doller', '_202');
+export const banknote = leaf('doller', '_202');
 
 // ---- the glass of lemonade: full, then empty
 
-export const vzvxvzxvxzvxbnvbasczvcvbbvnxsz = leaf('vzvxvzxvxzvxbnvbasczvcvbbvnxsz', '_20', at(0, 0, [0.413, 0.342]));
+export const glassShadow = leaf('vzvxvzxvxzvxbnvbasczvcvbbvnxsz', '_20', at(0, 0, [0.413, 0.342]));
 
 export const lemonmlikshake = motion(
   'lemonmlikshake',
@@ -67,7 +67,7 @@ export const lemonmlikshake = motion(
     touch: shape('M-52 -113 H44 V107 H-52 Z', 'rgba(128,128,128,0.008)').on(0),
     full: pic('_179', at(-43.9, -109.7, 0.445)).on(0),
     empty: pic('_180', at(-43.9, -109.7, 0.445)).on(1),
-    shadow: part(vzvxvzxvxzvxbnvbasczvcvbbvnxsz, at(-0.5, 87.2, [1.305, 1.875], { mirror: true })),
+    shadow: part(glassShadow, at(-0.5, 87.2, [1.305, 1.875], { mirror: true })),
   },
   { scripts: { 0: stop } },
 );
@@ -84,13 +84,13 @@ export const splashall = motion(
 
 // ---- smoke
 
-export const sg06 = leaf('sg06', '_537');
-export const sg07 = leaf('sg07', '_531');
-export const sg08 = leaf('sg08', '_532');
-export const sg09 = leaf('sg09', '_533');
-export const sg10 = leaf('sg10', '_534');
-export const sg11 = leaf('sg11', '_536');
-export const sg12 = leaf('sg12', '_535');
+export const puff1 = leaf('sg06', '_537');
+export const puff2 = leaf('sg07', '_531');
+export const puff3 = leaf('sg08', '_532');
+export const puff4 = leaf('sg09', '_533');
+export const puff5 = leaf('sg10', '_534');
+export const puff6 = leaf('sg11', '_536');
+export const puff7 = leaf('sg12', '_535');
 
 /** The life of a puff: its size, its opacity and how far it has drifted from the middle at an age. */
 const LIFE = [
@@ -113,19 +113,21 @@ export const Smoke = motion(
   'Smoke',
   24,
   Object.fromEntries(
-    [sg06, sg07, sg08, sg09, sg10, sg11, sg12, sg09, sg06, sg11, sg07, sg12, sg08, sg10].map((puff, i) => {
-      const life = Array.from({ length: 24 }, (_, frame) => puffAt((frame + (i * 24) / 14) % 24, i * 2.4));
-      return [
-        `puff${i}`,
-        part(puff, at(0, 0)).steps(...life.map((spot, frame): [number, typeof spot] => [frame, spot])),
-      ];
-    }),
+    [puff1, puff2, puff3, puff4, puff5, puff6, puff7, puff4, puff1, puff6, puff2, puff7, puff3, puff5].map(
+      (puff, i) => {
+        const life = Array.from({ length: 24 }, (_, frame) => puffAt((frame + (i * 24) / 14) % 24, i * 2.4));
+        return [
+          `puff${i}`,
+          part(puff, at(0, 0)).steps(...life.map((spot, frame): [number, typeof spot] => [frame, spot])),
+        ];
+      },
+    ),
   ),
 );
 
 /** The smoke of the toy train: two clouds that rise, grow and fade, one after the other. */
 const risen = { x: 25.9, y: -66.9, scale: 0.44, alpha: 0 };
-export const Symbol14_A = motion('Symbol14_A', 35, {
+export const trainSmoke = motion('Symbol14_A', 35, {
   first: part(Smoke, at(-31.2, 14.2, 0.071))
     .on(0, 23)
     .keys([24, risen]),

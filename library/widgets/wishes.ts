@@ -3,9 +3,9 @@ import { Part } from '../../display';
 import { at, book, leaf, type Page, part, shape } from '../core';
 import { handCursor } from './hands';
 
-export const hintshapecopy = leaf('hintshapecopy', '_105', at(-1.3, -12.1, 0.611, { mirror: true }));
+export const wishCloud = leaf('hintshapecopy', '_105', at(-1.3, -12.1, 0.611, { mirror: true }));
 
-const cloud = part(hintshapecopy, at(67.5, -38.3, 0.729, { mirror: true, pivot: [-0.4, 0.4] }));
+const cloud = part(wishCloud, at(67.5, -38.3, 0.729, { mirror: true, pivot: [-0.4, 0.4] }));
 
 /** Just inside the contour of the cloud. */
 const inside = shape(

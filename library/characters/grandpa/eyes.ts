@@ -5,8 +5,8 @@
 import { at, type Clip, centred, leaf, motion, move, type PictureId, part, pic, type Sym, shape } from '../../core';
 
 const browScale = [0.345, 0.342] as const;
-export const Grandpaeyebrocxfrd = leaf('Grandpaeyebrocxfrd', '_5465470', at(0, 0, browScale));
-export const Grandpaeyebrocxfrdsfsdd = leaf('Grandpaeyebrocxfrdsfsdd', '_5465470', at(0, 0, browScale));
+export const calmBrow = leaf('Grandpaeyebrocxfrd', '_5465470', at(0, 0, browScale));
+export const secondCalmBrow = leaf('Grandpaeyebrocxfrdsfsdd', '_5465470', at(0, 0, browScale));
 export const Grandpaeyebrotense = leaf('Grandpaeyebrotense', '_909', at(0, 0, 0.345));
 
 // ---- the blink: half shut on frames 9 and 10, shut on 11 to 13
@@ -42,8 +42,8 @@ const calm = (ball: PictureId, lid: PictureId, brow: Sym<Clip>) => ({
   shut: pic('_584667', at(-16.2, -11.3, 0.345)),
   corner: { corner: pic('_4546546564571', at(-21.3, 1.5, 0.345), sinking(1.4, 2.9)) },
 });
-const one = calm('_145468', '_4564', Grandpaeyebrocxfrd);
-const two = calm('_14546dfssd', '_4564sdfs', Grandpaeyebrocxfrdsfsdd);
+const one = calm('_145468', '_4564', calmBrow);
+const two = calm('_14546dfssd', '_4564sdfs', secondCalmBrow);
 
 const worried = (open: PictureId, half: PictureId, shut: PictureId, left: number) => ({
   opening: slanting,
@@ -91,24 +91,24 @@ const eye = (
 };
 
 // ahead
-export const Symbol32sasasaatchinchi = eye('Symbol32sasasaatchinchi', near, one, [0, 0]);
-export const Symbol32copychinchi2 = eye('Symbol32copychinchi2', far, two, [0, 0]);
+export const nearEyeAhead = eye('Symbol32sasasaatchinchi', near, one, [0, 0]);
+export const farEyeAhead = eye('Symbol32copychinchi2', far, two, [0, 0]);
 // to the side he faces, where Velka is
-export const Symbol32sasasaatside = eye('Symbol32sasasaatside', near, one, [4.8, 0]);
-export const Symbol32lookVK1 = eye('Symbol32lookVK1', near, two, [4.8, 1.5]);
-export const Symbol32lookVK = eye('Symbol32lookVK', far, two, [4, 1.7]);
-export const Symbol32side = eye('Symbol32side', far, two, [3.6, 0]);
+export const nearEyeAside = eye('Symbol32sasasaatside', near, one, [4.8, 0]);
+export const nearEyeAtVelka = eye('Symbol32lookVK1', near, two, [4.8, 1.5]);
+export const farEyeAtVelka = eye('Symbol32lookVK', far, two, [4, 1.7]);
+export const farEyeAside = eye('Symbol32side', far, two, [3.6, 0]);
 // back, where Matt is
-export const Symbol32sasalookmatt = eye('Symbol32sasalookmatt', near, one, [-3.2, -0.3]);
-export const Symbol32lookmatt = eye('Symbol32lookmatt', far, two, [-2.1, -0.6]);
+export const nearEyeAtMatt = eye('Symbol32sasalookmatt', near, one, [-3.2, -0.3]);
+export const farEyeAtMatt = eye('Symbol32lookmatt', far, two, [-2.1, -0.6]);
 // up
-export const Symbol32sasasa = eye('Symbol32sasasa', near, two, [-1.7, 5.6], [0.8, 0.8]);
-export const Symbol32copy_1 = eye('Symbol32copy_1', far, two, [0.7, 4.7], [0.7, 1.1]);
-export const Symbol32sasasawel = eye('Symbol32sasasawel', near, one, [-0.4, 2.6]);
-export const Symbol32sasasafr = Symbol32sasasawel.copy('Symbol32sasasafr');
-export const Symbol32copywel = eye('Symbol32copywel', far, two, [-2.3, 3.1]);
+export const nearEyeUp = eye('Symbol32sasasa', near, two, [-1.7, 5.6], [0.8, 0.8]);
+export const farEyeUp = eye('Symbol32copy_1', far, two, [0.7, 4.7], [0.7, 1.1]);
+export const nearEyeALittleUp = eye('Symbol32sasasawel', near, one, [-0.4, 2.6]);
+export const nearEyeFront = nearEyeALittleUp.copy('Symbol32sasasafr');
+export const farEyeALittleUp = eye('Symbol32copywel', far, two, [-2.3, 3.1]);
 // tense and sad
-export const Symbol32sasasafrtense = eye('Symbol32sasasafrtense', near, worriedNear, [0, -0.7]);
-export const Symbol32copytense = eye('Symbol32copytense', far, worriedFar, [0, -0.7]);
-export const Symbol32sasasafrtenseFront = eye('Symbol32sasasafrtenseFront', near, worriedNear, [-2.1, -0.7]);
-export const Symbol32copy3front = eye('Symbol32copy3front', far, worriedFar, [-1.8, -0.7]);
+export const nearEyeTense = eye('Symbol32sasasafrtense', near, worriedNear, [0, -0.7]);
+export const farEyeTense = eye('Symbol32copytense', far, worriedFar, [0, -0.7]);
+export const nearEyeSad = eye('Symbol32sasasafrtenseFront', near, worriedNear, [-2.1, -0.7]);
+export const farEyeSad = eye('Symbol32copy3front', far, worriedFar, [-1.8, -0.7]);

@@ -1,19 +1,19 @@
 /** How Grandpa is put together, standing. All his poses place every piece alike, so that he can change from one to the next. */
 import { at, type Clip, held, inStep, type Move, move, part, pic, type Sym } from '../../core';
 import * as eyes from './eyes';
-import { dwdww, faceeeee, lipsasas, Symbol30 } from './parts';
+import { bareFace, nose, standingBody, talkingMouth } from './parts';
 
 /** The far and the near eye. */
 export type Gaze = readonly [far: Sym<Clip>, near: Sym<Clip>];
-export const ahead: Gaze = [eyes.Symbol32copychinchi2, eyes.Symbol32sasasaatchinchi];
-export const aside: Gaze = [eyes.Symbol32side, eyes.Symbol32sasasaatside];
-export const atVelka: Gaze = [eyes.Symbol32lookVK, eyes.Symbol32sasasaatside];
-export const upAtVelka: Gaze = [eyes.Symbol32lookVK, eyes.Symbol32lookVK1];
-export const atMatt: Gaze = [eyes.Symbol32lookmatt, eyes.Symbol32sasalookmatt];
-export const up: Gaze = [eyes.Symbol32copy_1, eyes.Symbol32sasasa];
-export const aLittleUp: Gaze = [eyes.Symbol32copywel, eyes.Symbol32sasasafr];
-export const tense: Gaze = [eyes.Symbol32copytense, eyes.Symbol32sasasafrtense];
-export const sad: Gaze = [eyes.Symbol32copy3front, eyes.Symbol32sasasafrtenseFront];
+export const ahead: Gaze = [eyes.farEyeAhead, eyes.nearEyeAhead];
+export const aside: Gaze = [eyes.farEyeAside, eyes.nearEyeAside];
+export const atVelka: Gaze = [eyes.farEyeAtVelka, eyes.nearEyeAside];
+export const upAtVelka: Gaze = [eyes.farEyeAtVelka, eyes.nearEyeAtVelka];
+export const atMatt: Gaze = [eyes.farEyeAtMatt, eyes.nearEyeAtMatt];
+export const up: Gaze = [eyes.farEyeUp, eyes.nearEyeUp];
+export const aLittleUp: Gaze = [eyes.farEyeALittleUp, eyes.nearEyeFront];
+export const tense: Gaze = [eyes.farEyeTense, eyes.nearEyeTense];
+export const sad: Gaze = [eyes.farEyeSad, eyes.nearEyeSad];
 
 export interface Face {
   gaze: Gaze;
@@ -26,18 +26,18 @@ export interface Face {
 const mouthOf = ({ mouth, talks }: Face, moves: Move[]) => {
   const spot = at(17.1, -173.8);
   if (typeof mouth !== 'number') return part(mouth, spot, ...moves);
-  const lips = part(lipsasas, spot, ...moves);
+  const lips = part(talkingMouth, spot, ...moves);
   return talks ? lips.as([0, held(mouth)], [talks[0], inStep()], [talks[1] + 1, held(0)]) : lips.held(mouth);
 };
 
 const farEye = at(49.9, -204.7, [0.742, 0.8], { mirror: true, pivot: [-14, 4.8] });
 
 export const headOf = (face: Face, ...moves: Move[]) => ({
-  nose: part(dwdww, at(18.5, -191), ...moves),
+  nose: part(nose, at(18.5, -191), ...moves),
   mouth: mouthOf(face, moves),
   farEye: part(face.gaze[0], farEye, ...moves),
   nearEye: part(face.gaze[1], at(-4.8, -208.5), ...moves),
-  face: part(faceeeee, at(-1.1, -212.1), ...moves),
+  face: part(bareFace, at(-1.1, -212.1), ...moves),
 });
 
 /** The head turns about the neck, stays turned for a while, and comes back. */
@@ -48,7 +48,7 @@ export const nod = (turn: number, [there, until, home]: readonly [number, number
 export const sink = ([there, until, home]: readonly [number, number, number]) =>
   move([0, 0], [there, { y: 0.8 }], [until, {}], [home, { y: 0 }]);
 
-export const onePiece = (...moves: Move[]) => ({ body: part(Symbol30, at(-2.9, 44.5), ...moves) });
+export const onePiece = (...moves: Move[]) => ({ body: part(standingBody, at(-2.9, 44.5), ...moves) });
 export const shadow = { shadow: pic('_20', at(-83.6, 236, [0.922, 0.684], { skew: [0.7, 2] })) };
 
 /** Where the pieces of the jointed body hang at rest; they turn about shoulder, elbow and wrist. */

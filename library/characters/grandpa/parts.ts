@@ -3,36 +3,36 @@
  * themselves they stand still. The mouth talks unless a pose holds it.
  */
 import { at, centred, leaf, motion, type PictureId, part, pic, shape, sheet, still } from '../../core';
-import { doller, mc_feskoticket1 } from '../../widgets/props';
+import { banknote, mc_feskoticket1 } from '../../widgets/props';
 
 // ---- the head
 
-export const dwdww = leaf('dwdww', '_51', at(0, -5.6, 0.445));
-export const faceeeee = leaf('faceeeee', '_55');
+export const nose = leaf('dwdww', '_51', at(0, -5.6, 0.445));
+export const bareFace = leaf('faceeeee', '_55');
 
 /** His mouth talks in a cycle of 30 frames. */
-export const lipsasas = motion('lipsasas', 30, {
+export const talkingMouth = motion('lipsasas', 30, {
   wide: centred('_52', at(0, 0, 0.445)).on(0, 6, 17, 21),
   half: centred('_53', at(0, 0, 0.445)).on(7, 11),
   smile: centred('_54', at(0, 0, 0.445)).on(12, 16),
   crookedSmile: centred('_54', at(0, 0.7, 0.445, { turn: -1.4 })).on(22, 29),
 });
-export const lipsasascopy = leaf('lipsasascopy', '_416');
-export const lipsasascopy2 = leaf('lipsasascopy2', '_63');
+export const sadMouth = leaf('lipsasascopy', '_416');
+export const tenseMouth = leaf('lipsasascopy2', '_63');
 
 // ---- the body
 
 /** Standing and sitting, all in one. */
-export const Symbol30 = leaf('Symbol30', 'z1', at(0, 0, 0.669));
-export const Symbol33 = leaf('Symbol33', 'z4', at(0, 0, 1 / 3));
+export const standingBody = leaf('Symbol30', 'z1', at(0, 0, 0.669));
+export const seatedBody = leaf('Symbol33', 'z4', at(0, 0, 1 / 3));
 
-export const gpleg = leaf('gpleg', '_60');
-export const gjacket2tshcopy = leaf('gjacket2tshcopy', '_59');
-export const armmtsh = leaf('armmtsh', '_58', at(3.8, -0.8, 0.445));
-export const arm00tsha = leaf('arm00tsha', '_62');
+export const standingLegs = leaf('gpleg', '_60');
+export const vest = leaf('gjacket2tshcopy', '_59');
+export const nearSleeve = leaf('armmtsh', '_58', at(3.8, -0.8, 0.445));
+export const farSleeve = leaf('arm00tsha', '_62');
 
 /** Seated legs in pieces: hips, two thighs, two shins, and a shoe for either foot. */
-export const pelvic = leaf('pelvic', '_134');
+export const hips = leaf('pelvic', '_134');
 export const leg02 = leaf('leg02', '_129');
 export const leg01 = leaf('leg01', '_130');
 export const leg03 = leaf('leg03', '_132');
@@ -44,11 +44,11 @@ export const hit = still('hit', { touch: shape('M-66.5 -117 H66.6 V117.1 H-66.5 
 
 // ---- the forearms, near and far
 
-export const sasasa = leaf('sasasa', '_57');
-export const sasasacopy3 = leaf('sasasacopy3', '_200');
-export const hnad00001copyG = leaf('hnad00001copyG', '_516');
-export const hnad00001copy = leaf('hnad00001copy', '_201');
-export const hnad00001 = sheet('hnad00001', 4, {
+export const nearForearm = leaf('sasasa', '_57');
+export const nearForearmOut = leaf('sasasacopy3', '_200');
+export const farForearmHolding = leaf('hnad00001copyG', '_516');
+export const farForearmOut = leaf('hnad00001copy', '_201');
+export const farForearm = sheet('hnad00001', 4, {
   hanging: centred('_61', at(0, 0, 0.445)).on(0, 1),
   raised: pic('_136', at(-26.1, -51.1, 0.445)).on(2),
   bent: pic('_167', at(-24, -51.9, 0.445)).on(3),
@@ -59,8 +59,8 @@ export const hnad00001 = sheet('hnad00001', 4, {
 const wrist = [-13.7, -23.5] as const;
 const hand = (id: PictureId, x: number, y: number) => pic(id, at(wrist[0] + x, wrist[1] + y, 0.445));
 
-export const gphandcopy2 = leaf('gphandcopy2', '_517');
-export const _77777777y = sheet('_77777777y', 4, {
+export const holdingHand = leaf('gphandcopy2', '_517');
+export const otherHand = sheet('_77777777y', 4, {
   hanging: centred('_56', at(0, 0, 0.445)).on(0),
   flat: hand('_199', -10.5, -30.2).on(2),
   waving: hand('_549', -30, -63.5).on(3),
@@ -77,6 +77,6 @@ export const gphand = sheet('gphand', 11, {
   roundGlass: hand('_166', -7, -21).on(9),
   fingers: fingers.on(8, 8, 10, 10),
   ticket: part(mc_feskoticket1, at(17, -2, 1.75, { turn: -121.6 })).on(8),
-  money: part(doller, at(17, -2, [1.15, 1.27], { turn: 90, mirror: true })).on(10),
+  money: part(banknote, at(17, -2, [1.15, 1.27], { turn: 90, mirror: true })).on(10),
   palm: palm.on(8, 8, 10, 10),
 });

@@ -1,8 +1,8 @@
 /** Grandpa on a chair: the standing head, smaller, over a body that is all one picture. */
 import { at, cue, held, inStep, type Move, motion, move, part, sound, stop } from '../../core';
-import { says, text157 } from '../../text/lines';
+import { grandpasLines, says } from '../../text/lines';
 import { aLittleUp, type Face, headOf, up, upAtVelka } from './figure';
-import { Symbol33 } from './parts';
+import { seatedBody } from './parts';
 
 const neck = [-27.9, -80.1] as const;
 /** Brings the standing head down to the collar of the seated body. */
@@ -10,7 +10,7 @@ const sitDown = move([-27, -163], [0, { x: neck[0] + 27, y: neck[1] + 163, scale
 
 export const seated = (face: Face, nod: Move, bodyMove: Move) => ({
   ...headOf(face, sitDown, nod),
-  body: part(Symbol33, at(-14, 22.9), bodyMove),
+  body: part(seatedBody, at(-14, 22.9), bodyMove),
 });
 
 const swaying = (name: string, face: Face, half: number, last: number) =>
@@ -36,7 +36,7 @@ export const Mc_Grandpaseatdialog = motion(
   'Mc_Grandpaseatdialog',
   75,
   {
-    line: says(text157, 'meal', {
+    line: says(grandpasLines, 'meal', {
       from: [34.6, -116.7],
       to: [50.3, -116.2],
       scale: 0.41,

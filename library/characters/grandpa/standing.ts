@@ -1,6 +1,6 @@
 /** Grandpa standing alone: idle, in his moods and talking. He faces right; his containers show him mirrored. */
 import { at, centred, cue, type Move, motion, move, type Part, part, type Script, sound, stop } from '../../core';
-import { says, text103, text157, text164 } from '../../text/lines';
+import { grandpasLines, okLine, says, trainQuestions } from '../../text/lines';
 import {
   ahead,
   aside,
@@ -17,7 +17,7 @@ import {
   tense,
   up,
 } from './figure';
-import { lipsasascopy, lipsasascopy2 } from './parts';
+import { sadMouth, tenseMouth } from './parts';
 
 // ---- idle and in his moods
 
@@ -34,12 +34,12 @@ const squashed = { scale: [1.012, 0.982] } as const;
 const chuckle = move([0, 279], [3, squashed], [6, { scale: 1 }], [10, squashed], [13, { scale: 1 }]);
 
 export const GPstandnormalstep1 = swaying('GPstandnormalstep1', { gaze: ahead, mouth: 14 });
-export const GPstandnormalstep1copy = swaying('GPstandnormalstep1copy', { gaze: atVelka, mouth: 0 });
-export const GPstandnorlookgirl = GPstandnormalstep1copy.copy('GPstandnorlookgirl');
-export const GPstandnorlookgirlcopy = swaying('GPstandnorlookgirlcopy', { gaze: atMatt, mouth: 0 });
-export const GPstandtensestep1 = swaying('GPstandtensestep1', { gaze: tense, mouth: lipsasascopy2 });
+export const grandpaLooksAtVelka = swaying('GPstandnormalstep1copy', { gaze: atVelka, mouth: 0 });
+export const GPstandnorlookgirl = grandpaLooksAtVelka.copy('GPstandnorlookgirl');
+export const grandpaLooksAtMatt = swaying('GPstandnorlookgirlcopy', { gaze: atMatt, mouth: 0 });
+export const GPstandtensestep1 = swaying('GPstandtensestep1', { gaze: tense, mouth: tenseMouth });
 export const GPstandnorstep3entrytctense = GPstandtensestep1.copy('GPstandnorstep3entrytctense');
-export const GPstandsad = swaying('GPstandsad', { gaze: sad, mouth: lipsasascopy });
+export const GPstandsad = swaying('GPstandsad', { gaze: sad, mouth: sadMouth });
 export const GPstandlaughstep1 = swaying('GPstandlaughstep1', { gaze: ahead, mouth: 0 }, -1.8, [6, 13], chuckle);
 
 // ---- talking
@@ -77,49 +77,50 @@ export const talking = (
     { scripts: { [nods[2]]: stop, ...scripts } },
   );
 
-export const GPstandtalktovelkastep1 = talking('GPstandtalktovelkastep1', {
+export const grandpaSaysGoodMorning = talking('GPstandtalktovelkastep1', {
   gaze: atVelka,
   turn: 7.5,
   nods: [9, 76, 85],
-  line: (frames) => says(text157, 'goodMorning', { from: [61, -223.2], to: [142, -228], scale: 0.79, frames }),
+  line: (frames) => says(grandpasLines, 'goodMorning', { from: [61, -223.2], to: [142, -228], scale: 0.79, frames }),
   scripts: {
     13: sound('grandpaGoodMorning', 'grandpaGoodMorningSND'),
     85: [stop, cue('morningDiagDone')],
   },
 });
 
-export const GPstandnorstep4lookmatt = talking('GPstandnorstep4lookmatt', {
+export const grandpaAsksMatt = talking('GPstandnorstep4lookmatt', {
   gaze: atMatt,
   turn: 7.9,
   wider: 1.01,
   stillBody: true,
   nods: [10, 54, 64],
   speaksAt: 13,
-  line: (frames) => says(text164, 'question', { from: [92.6, -187.3], to: [204.5, -162.2], scale: 0.99, frames }),
+  line: (frames) =>
+    says(trainQuestions, 'question', { from: [92.6, -187.3], to: [204.5, -162.2], scale: 0.99, frames }),
   scripts: { 64: [stop, cue('diagDone')] },
 });
 
 // never seen in play
 
-export const GPstandtalktovelka01copy = talking('GPstandtalktovelka01copy', {
+export const grandpaSaysGood = talking('GPstandtalktovelka01copy', {
   gaze: aside,
   turn: 5.7,
   stillBody: true,
   nods: [10, 34, 44],
-  line: (frames) => says(text157, 'good', { from: [68.6, -192.2], to: [123, -193.3], scale: 0.99, frames }),
+  line: (frames) => says(grandpasLines, 'good', { from: [68.6, -192.2], to: [123, -193.3], scale: 0.99, frames }),
 });
 
-export const GPstandtalktovelka01ok = talking('GPstandtalktovelka01ok', {
+export const grandpaSaysOk = talking('GPstandtalktovelka01ok', {
   gaze: aside,
   turn: 5.7,
   nods: [9, 29, 39],
   line: () =>
-    part(text103, at(-74.8, -239.5, 0.198, { mirror: true, turn: -1, alpha: 0 }))
+    part(okLine, at(-74.8, -239.5, 0.198, { mirror: true, turn: -1, alpha: 0 }))
       .keys([13, { x: -172, y: -276, scale: 1.19, alpha: 1 }])
       .on(0, 38),
 });
 
-export const GPstandnormalstep03Dandelionsflower = talking('GPstandnormalstep03Dandelionsflower', {
+export const grandpaAsksAgain = talking('GPstandnormalstep03Dandelionsflower', {
   gaze: ahead,
   turn: 7.9,
   wider: 1.01,
@@ -127,14 +128,14 @@ export const GPstandnormalstep03Dandelionsflower = talking('GPstandnormalstep03D
   nods: [11, 79, 91],
   speaksAt: 14,
   line: () =>
-    part(text164, at(-64.2, -264.7, 0.198, { turn: 1, alpha: 0 }))
+    part(trainQuestions, at(-64.2, -264.7, 0.198, { turn: 1, alpha: 0 }))
       .keys([4, {}], [14, { x: -159, y: -241.4, scale: 0.99, alpha: 1 }])
       .on(4, 78),
 });
 
 // ---- carried: he hangs at the pointer, quite still but for his eyes
 
-export const GPstandnormalstep1p = motion(
+export const carriedGrandpa = motion(
   'GPstandnormalstep1p',
   2,
   {

@@ -13,17 +13,17 @@ import {
 import { mattnormal1 } from '../matt/seated';
 import { ahead, type Face, headOf, nod, rest, shadow, tense } from './figure';
 import {
-  _77777777y,
-  arm00tsha,
-  armmtsh,
-  gjacket2tshcopy,
+  farForearmHolding,
+  farForearmOut,
+  farSleeve,
   gphand,
-  gphandcopy2,
-  gpleg,
-  hnad00001copy,
-  hnad00001copyG,
-  lipsasascopy,
-  sasasacopy3,
+  holdingHand,
+  nearForearmOut,
+  nearSleeve,
+  otherHand,
+  sadMouth,
+  standingLegs,
+  vest,
 } from './parts';
 
 // ---- with Matt: both forearms before the baby, the upper arms behind him
@@ -47,22 +47,22 @@ const holding = (name: string, { matt, prize, rocks = [-4.2, -1.3, -1.2, 12, 24]
   const { nose, mouth, ...face } = headOf(look, rock(chest, head));
   return motion(name, last + 1, {
     nose,
-    farHand: part(gphandcopy2, at(26.4, -3.9, 0.921, { mirror: true, turn: 66, pivot: [-4.3, -25.8] }), withArms),
+    farHand: part(holdingHand, at(26.4, -3.9, 0.921, { mirror: true, turn: 66, pivot: [-4.3, -25.8] }), withArms),
     farForearm: part(
-      hnad00001copyG,
+      farForearmHolding,
       at(98, -30, [0.921, 1.189], { mirror: true, turn: 66, pivot: [-4.1, -29.4] }),
       withArms,
     ),
     mouth,
-    nearHand: part(_77777777y, rest.nearHand, raised, withArms).held(0),
-    nearForearm: part(sasasacopy3, rest.nearForearm, raised, withArms),
+    nearHand: part(otherHand, rest.nearHand, raised, withArms).held(0),
+    nearForearm: part(nearForearmOut, rest.nearForearm, raised, withArms),
     ...prize,
     matt: part(matt, at(27, -62, 0.595, { turn: 71.4 }), withArms),
     ...face,
-    nearUpperArm: part(armmtsh, rest.nearUpperArm, withArms),
-    torso: part(gjacket2tshcopy, rest.torso, rock(hips, trunk)),
-    farUpperArm: part(arm00tsha, at(72, -80, 0.921, { turn: -8 }), withArms),
-    legs: part(gpleg, rest.legs),
+    nearUpperArm: part(nearSleeve, rest.nearUpperArm, withArms),
+    torso: part(vest, rest.torso, rock(hips, trunk)),
+    farUpperArm: part(farSleeve, at(72, -80, 0.921, { turn: -8 }), withArms),
+    legs: part(standingLegs, rest.legs),
     ...shadow,
   });
 };
@@ -72,7 +72,7 @@ const calm = { gaze: ahead, mouth: 0 };
 export const GPstandnorwithmatt = holding('GPstandnorwithmatt', { gaze: ahead, mouth: 8, matt: mattnormal1inGpcopy });
 export const GPstandtensewithmatt = holding('GPstandtensewithmatt', {
   gaze: tense,
-  mouth: lipsasascopy,
+  mouth: sadMouth,
   matt: mattnormal1inGpcopy,
 });
 export const GPstandnorwithmattlaugh = holding('GPstandnorwithmattlaugh', {
@@ -85,21 +85,21 @@ export const GPstandnorwithmattlaugh = holding('GPstandnorwithmattlaugh', {
 
 const winning = (name: string, matt: Sym<Clip>, prize?: Parts) => holding(name, { ...calm, matt, prize });
 
-export const GPstandnorwithmattteddy = winning('GPstandnorwithmattteddy', mattplayteddy);
-export const GPstandnorwithmattteddycopy = winning('GPstandnorwithmattteddycopy', mattplayteddycopy);
-export const GPstandnorwithmattrattlecopy = winning('GPstandnorwithmattrattlecopy', mattplayrattle);
-export const GPstandnorwithmattrattle = winning('GPstandnorwithmattrattle', mattplayrattlecopy);
-export const GPstandnorwithmatteatlolly = winning('GPstandnorwithmatteatlolly', mattnoreatcandycopy2);
-export const GPstandnorwithmatteatIcream = winning('GPstandnorwithmatteatIcream', mattnoreaticecream);
+export const withMattPlayingTeddy = winning('GPstandnorwithmattteddy', mattplayteddy);
+export const withMattAndTeddy = winning('GPstandnorwithmattteddycopy', mattplayteddycopy);
+export const withMattPlayingRattle = winning('GPstandnorwithmattrattlecopy', mattplayrattle);
+export const withMattAndRattle = winning('GPstandnorwithmattrattle', mattplayrattlecopy);
+export const withMattEatingLolly = winning('GPstandnorwithmatteatlolly', mattnoreatcandycopy2);
+export const withMattEatingIceCream = winning('GPstandnorwithmatteatIcream', mattnoreaticecream);
 
 /** The watch, though its name says bag. */
-export const GPstandnorwithmattbag = winning('GPstandnorwithmattbag', mattnormal1, {
+export const withMattAndWatch = winning('GPstandnorwithmattbag', mattnormal1, {
   watch: part(Mc_Babywatch2S, at(32, -50, 1, { turn: -74.5 }))
     .keys([12, { x: 30.3, y: -50.1 }], [24, { x: 32, y: -50 }])
     .as([0, inStep()]),
 });
 /** The wallet, though its name says watch. */
-export const GPstandnorwithmattwatch = winning('GPstandnorwithmattwatch', mattnormal1, {
+export const withMattAndWallet = winning('GPstandnorwithmattwatch', mattnormal1, {
   wallet: part(Mc_MoneywalletS, at(36, -45, 1.008, { mirror: true, turn: 7.2 })).keys(
     [12, { x: 34.4, turn: 6.2 }],
     [24, { x: 36, turn: 7.2 }],
@@ -111,26 +111,26 @@ export const GPstandnorwithmattwatch = winning('GPstandnorwithmattwatch', mattno
 const clap = (piece: Sym<Clip>, open: Spot, closed: Partial<Spot>) => part(piece, open).keys([9, closed], [18, open]);
 const wrist = [-13.7, -23.5] as const;
 
-export const GPstandnormalstepcalp = motion('GPstandnormalstepcalp', 19, {
+export const grandpaClaps = motion('GPstandnormalstepcalp', 19, {
   ...headOf(calm, nod(2.5, [9, 9, 18], 1.01)),
-  nearHand: clap(_77777777y, at(-28.4, -75.9, 1, { turn: -96, pivot: wrist }), {
+  nearHand: clap(otherHand, at(-28.4, -75.9, 1, { turn: -96, pivot: wrist }), {
     x: -7,
     y: -72.2,
     turn: -73.8,
   }).held(2),
   nearForearm: clap(
-    sasasacopy3,
+    nearForearmOut,
     { ...rest.nearForearm, x: -109.3, y: -59.1, turn: -98 },
     { x: -102, y: -58, scale: [1, 1.39], turn: -95.5 },
   ),
   farHand: clap(gphand, at(46, -58, 0.921, { mirror: true, turn: 84, pivot: wrist }), { x: 38, turn: 73.2 }).held(7),
-  farForearm: clap(hnad00001copy, at(92, -48, [0.921, 1.25], { mirror: true, turn: 101, pivot: [0, -10.5] }), {
+  farForearm: clap(farForearmOut, at(92, -48, [0.921, 1.25], { mirror: true, turn: 101, pivot: [0, -10.5] }), {
     x: 85,
     turn: 102,
   }),
-  nearUpperArm: clap(armmtsh, { ...rest.nearUpperArm, turn: -8 }, { turn: -12.2 }),
-  torso: clap(gjacket2tshcopy, rest.torso, { scale: [1.01, 1] }),
-  legs: part(gpleg, rest.legs),
-  farUpperArm: clap(arm00tsha, { ...rest.farUpperArm, turn: -12 }, { turn: -11 }),
+  nearUpperArm: clap(nearSleeve, { ...rest.nearUpperArm, turn: -8 }, { turn: -12.2 }),
+  torso: clap(vest, rest.torso, { scale: [1.01, 1] }),
+  legs: part(standingLegs, rest.legs),
+  farUpperArm: clap(farSleeve, { ...rest.farUpperArm, turn: -12 }, { turn: -11 }),
   ...shadow,
 });

@@ -3,16 +3,16 @@
  * eyeballs stand, and the brows, make the rest.
  */
 import { at, leaf, motion, type Part, part, type Sym, shape } from '../../core';
-import { eyedropsghjghj } from './parts';
+import { runningTear } from './parts';
 
-export const Symbol42yrtyrty = leaf('Symbol42yrtyrty', '_45yrtyr', at(0, 0, 0.54, { turn: -82 }));
-export const Symbol43terte = leaf('Symbol43terte', '_46yrtyrey', at(0, 0, 0.545, { turn: -82 }));
-export const Symbol44ertert = leaf('Symbol44ertert', '_47yrtyrtypng', at(0, 0, 0.544, { turn: -82 }));
-export const Symbol45ertert = leaf('Symbol45ertert', '_49yrtyrtey', at(0, 0, 0.407, { turn: -76 }));
-export const Symbol46tretert = leaf('Symbol46tretert', '_48yrtyrty', at(0, 0, 0.445, { turn: -90 }));
-export const Symbol27fghhfg = leaf('Symbol27fghhfg', '_213');
-export const Symbol26ghjhgj = leaf('Symbol26ghjhgj', '_69ghjghjgh', at(0, 0, 0.486, { turn: -90 }));
-export const Symbol27ghjgh = leaf('Symbol27ghjgh', '_68ghjghj', at(0, 0, 0.49, { turn: -82 }));
+export const openEye = leaf('Symbol42yrtyrty', '_45yrtyr', at(0, 0, 0.54, { turn: -82 }));
+export const halfShutEye = leaf('Symbol43terte', '_46yrtyrey', at(0, 0, 0.545, { turn: -82 }));
+export const shutEye = leaf('Symbol44ertert', '_47yrtyrtypng', at(0, 0, 0.544, { turn: -82 }));
+export const eyeball = leaf('Symbol45ertert', '_49yrtyrtey', at(0, 0, 0.407, { turn: -76 }));
+export const calmBrow = leaf('Symbol46tretert', '_48yrtyrty', at(0, 0, 0.445, { turn: -90 }));
+export const sadBrow = leaf('Symbol27fghhfg', '_213');
+export const cryingBrow = leaf('Symbol26ghjhgj', '_69ghjghjgh', at(0, 0, 0.486, { turn: -90 }));
+export const squeezedEye = leaf('Symbol27ghjgh', '_68ghjghj', at(0, 0, 0.49, { turn: -82 }));
 
 /** The lower eye is the near one; the upper one is its mirror image, a little smaller. */
 const LOWER = at(2.4, 33);
@@ -45,10 +45,10 @@ interface Gaze {
 /** A pair of eyes with a gaze of its own. */
 export const mattEyes = (
   name: string,
-  { looks = [0, 0], halfShut = [0, 0], brow = Symbol46tretert, sinks = [1.9, 3.7] }: Gaze = {},
+  { looks = [0, 0], halfShut = [0, 0], brow = calmBrow, sinks = [1.9, 3.7] }: Gaze = {},
 ) => {
   const ball = (eye: 'lower' | 'upper', x: number, y: number): Part =>
-    part(Symbol45ertert, at(x + looks[0], y + looks[1], 1, { turn: -14 }))
+    part(eyeball, at(x + looks[0], y + looks[1], 1, { turn: -14 }))
       .steps(
         [4, { x: x + looks[0] + halfShut[0], y: y + looks[1] + halfShut[1] }],
         [10, { x: x + looks[0], y: y + looks[1] }],
@@ -61,9 +61,9 @@ export const mattEyes = (
       [7, { x: x + sinks[1] }],
       [10, { x }],
     );
-  const open = lid(Symbol42yrtyrty, 0, 3, 10, 34);
-  const half = lid(Symbol43terte, 4, 6);
-  const shut = lid(Symbol44ertert, 7, 9);
+  const open = lid(openEye, 0, 3, 10, 34);
+  const half = lid(halfShutEye, 4, 6);
+  const shut = lid(shutEye, 7, 9);
   return motion(name, 35, {
     lowerBrow: browAt(-29.7, 34.7, 1.05),
     upperBrow: browAt(-29, -32.3, -0.92),
@@ -83,7 +83,7 @@ export const bro_side_baby_eyevelka = mattEyes('bro_side_baby_eyevelka', { looks
 export const bro_side_baby_eyeballoon = mattEyes('bro_side_baby_eyeballoon', { looks: [-7, -5.4] });
 export const bro_side_baby_eye_blinksad = mattEyes('bro_side_baby_eye_blinksad', {
   halfShut: [1.4, 0],
-  brow: Symbol27fghhfg,
+  brow: sadBrow,
   sinks: [0.5, 1],
 });
 export const bro_side_baby_eye_blinkdown = mattEyes('bro_side_baby_eye_blinkdown', {
@@ -93,10 +93,10 @@ export const bro_side_baby_eye_blinkdown = mattEyes('bro_side_baby_eye_blinkdown
 
 /** Squeezed shut, with running tears. */
 export const bro_side_baby_eye_blinkcry = motion('bro_side_baby_eye_blinkcry', 35, {
-  lowerTears: part(eyedropsghjghj, at(12, 50, [0.55, -0.55], { turn: 60 })),
-  upperTears: part(eyedropsghjghj, at(12, -42, 0.52, { turn: -66 })),
-  lowerCrease: part(Symbol26ghjhgj, at(-21.7, 33.1, 1, { turn: 2.3 })),
-  upperCrease: part(Symbol26ghjhgj, at(-20.1, -29.9, [1, -0.9], { turn: 2.3 })),
-  lowerLid: part(Symbol27ghjgh, LOWER),
-  upperLid: part(Symbol27ghjgh, UPPER),
+  lowerTears: part(runningTear, at(12, 50, [0.55, -0.55], { turn: 60 })),
+  upperTears: part(runningTear, at(12, -42, 0.52, { turn: -66 })),
+  lowerCrease: part(cryingBrow, at(-21.7, 33.1, 1, { turn: 2.3 })),
+  upperCrease: part(cryingBrow, at(-20.1, -29.9, [1, -0.9], { turn: 2.3 })),
+  lowerLid: part(squeezedEye, LOWER),
+  upperLid: part(squeezedEye, UPPER),
 });

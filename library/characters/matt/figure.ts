@@ -18,7 +18,6 @@ import {
   type Sym,
 } from '../../core';
 import {
-  bro_side_baby_2,
   bro_side_baby_arm1,
   bro_side_baby_body,
   bro_side_baby_foot,
@@ -31,10 +30,11 @@ import {
   bro_side_baby_leg_04,
   bro_side_baby_lips,
   bro_side_baby_plam_02,
-  dsdwwed,
+  hip,
   matt_sit_foot1,
-  Symbol35,
-  Symbol36,
+  otherSleeve,
+  seatedWithArms,
+  seatedWithoutArms,
 } from './parts';
 
 /** What is so from each frame on, or at it. */
@@ -126,7 +126,7 @@ const FRONT: Side = {
   rests: [0, 45, 38, 0],
 };
 const BACK: Side = {
-  sleeve: bro_side_baby_2,
+  sleeve: otherSleeve,
   forearm: bro_side_baby_hand1,
   flip: -1,
   shoulder: [11, -45],
@@ -230,7 +230,7 @@ const posing =
   };
 
 /** Sitting in a seat that hides his legs: his body is one picture. */
-export const sitting = posing((...moves) => part(Symbol36, at(0, 0), ...moves), {});
+export const sitting = posing((...moves) => part(seatedWithoutArms, at(0, 0), ...moves), {});
 
 /** With his legs, as he is held in somebody's arms. */
 export const whole = posing((...moves) => part(bro_side_baby_body, at(38, -2, 1, { turn: -4.2 }), ...moves).held(1), {
@@ -240,12 +240,12 @@ export const whole = posing((...moves) => part(bro_side_baby_body, at(38, -2, 1,
   backFoot: part(matt_sit_foot1, at(0, 0)).held(2),
   backShin: part(bro_side_baby_leg_02, at(0, 0)).held(0),
   backThigh: part(bro_side_baby_leg_01, at(0, 0)).held(0),
-  hip: part(dsdwwed, at(76.2, -50.3)),
+  hip: part(hip, at(76.2, -50.3)),
 });
 
 /** Sitting with his hands in his lap: only his head moves, the rest is one picture. */
 export const headOnly = (name: string, frames: number, { trunk, ...look }: Face & Pick<Pose, 'trunk'>) => {
   const lean = leaning(frames, trunk);
   const { mouth, eyes, head } = face(look, lean);
-  return motion(name, frames, { mouth, ...eyes, head, body: part(Symbol35, at(0, 0), lean) });
+  return motion(name, frames, { mouth, ...eyes, head, body: part(seatedWithArms, at(0, 0), lean) });
 };

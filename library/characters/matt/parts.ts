@@ -35,25 +35,25 @@ export const bro_side_baby_head_01copy = still('bro_side_baby_head_01copy', {
 
 // ---- the tears: a drop that runs away from the eye and bursts
 
-export const Symbol28ghjgh = leaf('Symbol28ghjgh', '_67jjjhggjhgfg', at(0, 0, 0.52, { turn: 1.7 }));
-export const Symbol29ghjghj = leaf('Symbol29ghjghj', '_67jjjhggjhgfg', at(0, 0, 0.593, { turn: 13.9 }));
-export const Symbol30ghjghjgh = leaf('Symbol30ghjghjgh', '_67jjjhggjhgfg', at(0, 0, [0.684, 0.478], { skew: [8, 14] }));
-export const Symbol31jfghj = still('Symbol31jfghj', {
+export const wellingTear = leaf('Symbol28ghjgh', '_67jjjhggjhgfg', at(0, 0, 0.52, { turn: 1.7 }));
+export const hangingTear = leaf('Symbol29ghjghj', '_67jjjhggjhgfg', at(0, 0, 0.593, { turn: 13.9 }));
+export const fallingTear = leaf('Symbol30ghjghjgh', '_67jjjhggjhgfg', at(0, 0, [0.684, 0.478], { skew: [8, 14] }));
+export const splashingTear = still('Symbol31jfghj', {
   falling: centred('_67jjjhggjhgfg', at(4, 17, [0.565, 0.543], { turn: 51.7 })),
   flying: centred('_67jjjhggjhgfg', at(8, -17, [0.684, 0.443], { skew: [-12, -20] })),
 });
-export const eyedropsghjghj = motion('eyedropsghjghj', 4, {
-  born: part(Symbol28ghjgh, at(12, 0)).on(0),
-  grown: part(Symbol29ghjghj, at(24, 4)).on(1),
-  stretched: part(Symbol30ghjghjgh, at(38, 6)).on(2),
-  burst: part(Symbol31jfghj, at(48, 4)).on(3),
+export const runningTear = motion('eyedropsghjghj', 4, {
+  born: part(wellingTear, at(12, 0)).on(0),
+  grown: part(hangingTear, at(24, 4)).on(1),
+  stretched: part(fallingTear, at(38, 6)).on(2),
+  burst: part(splashingTear, at(48, 4)).on(3),
 });
 
 // ---- the arms: shoulder to elbow, elbow to wrist, hand
 
 export const bro_side_baby_arm1 = sheet('bro_side_baby_arm1', 2, { sleeve: pic('_148', at(-3.7, 26.5, 0.445)).on(0) });
 export const bro_side_baby_arm1copy = still('bro_side_baby_arm1copy', { sleeve: pic('_550', at(-21.4, 28, 0.445)) });
-export const bro_side_baby_2 = sheet('bro_side_baby_2', 2, { sleeve: pic('_149', at(-5.4, -77.5, 0.445)) });
+export const otherSleeve = sheet('bro_side_baby_2', 2, { sleeve: pic('_149', at(-5.4, -77.5, 0.445)) });
 
 /** A forearm lies along the line from the elbow, its origin, to the wrist. */
 const forearm = (id: PictureId, elbow: readonly [x: number, y: number], turn: number, scale = 0.445) =>
@@ -93,12 +93,12 @@ export const bro_side_baby_body = sheet('bro_side_baby_body', 3, {
 });
 
 /** The seated body in one picture, with the arms and without them. */
-export const Symbol35 = still('Symbol35', { body: pic('z6', at(-34.3, 88.7, [0.335, 0.333], { turn: -90 })) });
-export const Symbol36 = still('Symbol36', { body: pic('z7', at(-34.2, 64.5, [0.335, 0.333], { turn: -90 })) });
+export const seatedWithArms = still('Symbol35', { body: pic('z6', at(-34.3, 88.7, [0.335, 0.333], { turn: -90 })) });
+export const seatedWithoutArms = still('Symbol36', { body: pic('z7', at(-34.2, 64.5, [0.335, 0.333], { turn: -90 })) });
 
 // ---- hip, legs and feet
 
-export const dsdwwed = still('dsdwwed', { hip: pic('_157', at(0, 0, 0.445)) });
+export const hip = still('dsdwwed', { hip: pic('_157', at(0, 0, 0.445)) });
 export const bro_side_baby_leg_01 = sheet('bro_side_baby_leg_01', 2, { thigh: pic('_156', at(78.7, -75, 0.445)) });
 export const bro_side_baby_leg_02 = sheet('bro_side_baby_leg_02', 2, { shin: pic('_155', at(113.9, -83, 0.445)) });
 export const matt_sit_foot1 = sheet('matt_sit_foot1', 3, { foot: pic('_154', at(141.4, -90.9, 0.445)).on(2) });

@@ -26,7 +26,7 @@ import {
   bro_side_baby_eyevelka,
 } from './eyes';
 import { type Face, face, HEAD, headOnly, nodding, type Reach, STARING, sitting, swing, whole } from './figure';
-import { bro_side_baby_head_01copy, bro_side_baby_head_01copy2, mc_waterbottlecopy, Symbol35 } from './parts';
+import { bro_side_baby_head_01copy, bro_side_baby_head_01copy2, mc_waterbottlecopy, seatedWithArms } from './parts';
 
 // ---- he sits, looks about and laughs
 
@@ -240,7 +240,7 @@ export const mattnormal1noanimation = motion(
     ...features.eyes,
     curl: part(bro_side_baby_head_01copy, HEAD, nodding(SHAKE.nods), aside(4)),
     head: part(bro_side_baby_head_01copy2, HEAD, nodding(SHAKE.nods)).held(1),
-    body: part(Symbol35, at(0, 0)),
+    body: part(seatedWithArms, at(0, 0)),
   },
   { scripts: { 20: inPass(2, stop, cue('mattNoDone')) } },
 );

@@ -1,12 +1,12 @@
 /** What flies up round Velka: hearts when she laughs, and the kiss that she blows. */
 import { at, centred, leaf, motion, move, part, stop } from '../../core';
 
-export const Mc_Baloon11 = leaf('Mc_Baloon11', '_28', at(0, 0, 1));
+export const heartShape = leaf('Mc_Baloon11', '_28', at(0, 0, 1));
 
 /** A heart that sets out at a frame, swings to the left until `swing`, is largest then, and fades on its way up. */
 const heart = (start: number, swing: number, [width, height]: readonly [number, number]) => {
   const fade = move([0, 0], [swing + 2, {}], [swing + 20, { alpha: 0.512 }], [82, { alpha: 0 }]);
-  return part(Mc_Baloon11, at(-1, 0.7, [0.145, 0.111], { turn: -26 }), fade)
+  return part(heartShape, at(-1, 0.7, [0.145, 0.111], { turn: -26 }), fade)
     .on(start, 82)
     .keys(
       [start, {}],
@@ -23,14 +23,14 @@ export const Heart001 = motion('Heart001', 83, {
   back: heart(0, 41, [0.42, 0.33]),
 });
 
-export const lipsfdhdf = motion('lipsfdhdf', 1, { lips: centred('_481', at(0, 0, 0.445)) });
+export const kissLips = motion('lipsfdhdf', 1, { lips: centred('_481', at(0, 0, 0.445)) });
 
 /** The blown kiss flies out to the right, curves back and fades as it grows. */
-export const fdddfsfwe = motion(
+export const blownKiss = motion(
   'fdddfsfwe',
   15,
   {
-    Dlip: part(lipsfdhdf, at(-4.2, -5.9, 0.971))
+    Dlip: part(kissLips, at(-4.2, -5.9, 0.971))
       .on(1, 14)
       .keys(
         [1, {}],

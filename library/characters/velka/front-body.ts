@@ -16,19 +16,19 @@ import {
   shape,
   sheet,
 } from '../../core';
-import { sbshfscopy5_12, sbshfscopy6_12 } from './standing';
+import { otherRaincoatSpot, raincoatSpot } from './standing';
 
-export const shdw = leaf('shdw', '_20', at(0, 0, 0.296));
+export const frontShadow = leaf('shdw', '_20', at(0, 0, 0.296));
 
 // ---- the body in one piece, with arms and without
 
-export const Symbol39 = leaf('Symbol39', 'z10', at(0, 0, 0.333));
-export const Symbol40 = leaf('Symbol40', 'z11', at(0, 0, 0.333));
+export const frontBodyWithArms = leaf('Symbol39', 'z10', at(0, 0, 0.333));
+export const frontBodyWithoutArms = leaf('Symbol40', 'z11', at(0, 0, 0.333));
 
 // ---- trunk and clothes
 
 /** Her clothes: 0 day dress, 1 nightdress, 2 bathrobe, 3 raincoat. */
-export const swimdress01 = sheet('swimdress01', 4, {
+export const frontClothes = sheet('swimdress01', 4, {
   dress: pic('Df1', at(-71.6, -40.5)).on(0),
   nightdress: pic('Df2', at(-61.4, -39.4)).on(1),
   bathrobe: pic('Df3', at(-57, -49.3)).on(2),
@@ -40,7 +40,7 @@ const trunk = pic('_26', at(-38.1, -41.9, 0.445));
 /** Her trunk in any of the clothes; the raincoat has a back that shows beside her. */
 const dressed = (name: string) =>
   sheet(name, 4, {
-    clothes: part(swimdress01, at(0, 0)).held([0, 0], [1, 1], [2, 2], [3, 3]),
+    clothes: part(frontClothes, at(0, 0)).held([0, 0], [1, 1], [2, 2], [3, 3]),
     trunk,
     lining: shape('M-20 -16H20V16H-20Z', '#005FBA', at(3.5, -8)).on(2),
     back: pic('_381', at(-68, -96.4, 0.445)).on(3),
@@ -50,20 +50,20 @@ export const VKdressseat = dressed('VKdressseat');
 
 /** In her bathrobe. */
 export const VKdressbathrobe = motion('VKdressbathrobe', 1, {
-  robe: part(swimdress01, at(0, 0)).held(2),
+  robe: part(frontClothes, at(0, 0)).held(2),
   trunk: pic('_13', at(-38.1, -41.9, 0.445)),
   collar: pic('_12', at(-20.4, -25.1, 0.445)),
 });
 
 /** The same for the small Velka in her wishes. */
 export const VKdressbathrobecopy = VKdressbathrobe.copy('VKdressbathrobecopy');
-export const swimdress01copy = swimdress01.copy('swimdress01copy');
+export const swimdress01copy = frontClothes.copy('swimdress01copy');
 
 /** In undershirt and shorts. */
-export const nappycopyHairwash = sheet('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) });
-export const swimdress03 = motion('swimdress03', 1, { shorts: part(nappycopyHairwash, at(0, 0, 0.814)).held(0) });
+export const shortsSheet = sheet('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) });
+export const underwear = motion('swimdress03', 1, { shorts: part(shortsSheet, at(0, 0, 0.814)).held(0) });
 export const VKdresswoutbathrobe = motion('VKdresswoutbathrobe', 1, {
-  shorts: part(swimdress03, at(3.5, 80.5)),
+  shorts: part(underwear, at(3.5, 80.5)),
   trunk,
 });
 
@@ -99,8 +99,8 @@ const hung = (id: PictureId, joint: Point, within: Point) =>
 /** The upper arm: 0 bare, then in the sleeves of 1 her nightdress, 2 a festive dress that she never wears, 3 her raincoat. */
 export const VKarm1copy = sheet('VKarm1copy', 4, {
   nightdress: hung('_35', shoulder, [16.5, 10.5]).on(1),
-  spot: part(sbshfscopy5_12, at(-12, -22)).on(2),
-  otherSpot: part(sbshfscopy6_12, at(-8, -12)).on(2),
+  spot: part(otherRaincoatSpot, at(-12, -22)).on(2),
+  otherSpot: part(raincoatSpot, at(-8, -12)).on(2),
   festive: shape('M-17 -28C-14 -38 -2 -38 1 -28L3 -4C-3 0 -13 0 -19 -4Z', '#59B7E8').on(2),
   raincoat: hung('_382', shoulder, [15.8, 8.6]).on(3),
   arm: hung('_14', shoulder, [12.68, 7]),
@@ -164,7 +164,7 @@ export const VKpam = sheet(
 );
 
 /** Some of the same hands, for a girl just out of bed. */
-export const c_finger = sheet('c_finger', 25, {
+export const sleepyHands = sheet('c_finger', 25, {
   rest: hands.rest.on(0),
   pinch: hands.pinch.on(4),
   wave: hands.wave.on(12),

@@ -7,21 +7,21 @@ import { at, centred, leaf, type Move, motion, move, part, pic, type Spot, type 
 
 // ---- what the eyes are made of
 
-export const ytfuyiufyEyeBall = leaf('ytfuyiufyEyeBall', 'dtrdtreyty6', at(0, 0, 0.118));
-export const Ejugihgouyebrow = leaf('Ejugihgouyebrow', 'giui10', at(0, 0, 0.188));
+export const frontEyeball = leaf('ytfuyiufyEyeBall', 'dtrdtreyty6', at(0, 0, 0.118));
+export const frontBrow = leaf('Ejugihgouyebrow', 'giui10', at(0, 0, 0.188));
 export const eyebrow = motion('eyebrow', 1, { worried: pic('_22', at(0, 0, 0.445)) });
 
-export const Froy897uuintEyeBackPatch1 = leaf('Froy897uuintEyeBackPatch1', 'fyfyfuy7', at(0, 0, 0.236));
-export const FrogjiuigiuntEyeBackPatch2 = leaf('FrogjiuigiuntEyeBackPatch2', 'kjbbjgvjkb8', at(0, 0, 0.236));
-export const FroiuuituintEyeBackPatch3 = leaf('FroiuuituintEyeBackPatch3', 'iggihiu9', at(0, 0, 0.236));
+export const frontEyeOpen = leaf('Froy897uuintEyeBackPatch1', 'fyfyfuy7', at(0, 0, 0.236));
+export const frontEyeHalfShut = leaf('FrogjiuigiuntEyeBackPatch2', 'kjbbjgvjkb8', at(0, 0, 0.236));
+export const frontEyeShut = leaf('FroiuuituintEyeBackPatch3', 'iggihiu9', at(0, 0, 0.236));
 
 /** One picture for the viewer's left, its mirror image for the right. */
 const bothEyes = (name: string, eye: Sym, apart: number) =>
   motion(name, 1, { left: part(eye, at(-apart, 0)), right: part(eye, at(apart, 0, 1, { mirror: true })) });
 
-export const Two8fggyEyes1 = bothEyes('Two8fggyEyes1', Froy897uuintEyeBackPatch1, 27.2);
-export const TwohouiuhEyes2 = bothEyes('TwohouiuhEyes2', FrogjiuigiuntEyeBackPatch2, 27.2);
-export const TwobjiiupojEyes3 = bothEyes('TwobjiiupojEyes3', FroiuuituintEyeBackPatch3, 27.2);
+export const bothOpen = bothEyes('Two8fggyEyes1', frontEyeOpen, 27.2);
+export const bothHalfShut = bothEyes('TwohouiuhEyes2', frontEyeHalfShut, 27.2);
+export const bothShut = bothEyes('TwobjiiupojEyes3', frontEyeShut, 27.2);
 
 export const eyedropshspe01 = leaf('eyedropshspe01', '_24');
 /** A tear that wells up: it is squeezed and fills again. */
@@ -88,8 +88,8 @@ export const frontEyes = (name: string, eyes: Eyes = {}) => {
   const [leftTear, rightTear] = pair(VKteardrop, at(-30.1, 25.9, 0.57));
   const [leftBrow, rightBrow] = eyes.worried
     ? pair(eyebrow, at(-29.3, -19.6, 1, { pivot: [8, 5.8] }), dip)
-    : pair(Ejugihgouyebrow, at(-29.4, -21.9), dip);
-  const [leftBall, rightBall] = pair(ytfuyiufyEyeBall, at(-28, 9.3), look, sink, ...(eyes.looksAbout ? [glance] : []));
+    : pair(frontBrow, at(-29.4, -21.9), dip);
+  const [leftBall, rightBall] = pair(frontEyeball, at(-28, 9.3), look, sink, ...(eyes.looksAbout ? [glance] : []));
   const seen = (ball: typeof leftBall, mirror: boolean) =>
     ball
       .on(0, shut - 1, open, frames - 1)
@@ -101,9 +101,9 @@ export const frontEyes = (name: string, eyes: Eyes = {}) => {
     rightBrow,
     leftBall: seen(leftBall, false),
     rightBall: seen(rightBall, true),
-    open: part(Two8fggyEyes1, at(MIDDLE, 4.1)).on(...awake),
-    half: part(TwohouiuhEyes2, at(MIDDLE, 4.1)).on(half, shut - 1),
-    shut: part(TwobjiiupojEyes3, at(MIDDLE, 4.3)).on(shut, open - 1),
+    open: part(bothOpen, at(MIDDLE, 4.1)).on(...awake),
+    half: part(bothHalfShut, at(MIDDLE, 4.1)).on(half, shut - 1),
+    shut: part(bothShut, at(MIDDLE, 4.3)).on(shut, open - 1),
   });
 };
 

@@ -3,7 +3,7 @@
  * of her mood, out to a far frame and back, and the last frame is the first again.
  */
 import { at, cue, free, held, inStep, type Move, motion, move, part, type Spot, type Sym, stop } from '../../core';
-import { type Bend, frontArm, hand, Symbol39, Symbol40 } from './front-body';
+import { type Bend, frontArm, frontBodyWithArms, frontBodyWithoutArms, hand } from './front-body';
 import {
   CHIN,
   frontHead,
@@ -42,29 +42,29 @@ const breath = (far: number, back: number, deep: number) => sway(GROUND, far, ba
 
 export const VK_NormalFr = motion('VK_NormalFr', 25, {
   ...frontHead({ eyes: VKeye, lips: mouth.smile }, headSways.normal),
-  body: standing(Symbol39, breath(12, 24, 0.01)),
+  body: standing(frontBodyWithArms, breath(12, 24, 0.01)),
 });
 export const VK_watch = motion('VK_watch', 25, {
   ...frontHead({ eyes: VKeyewatch, lips: mouth.laugh }, headSways.watch),
-  body: standing(Symbol39, breath(12, 24, 0.01)),
+  body: standing(frontBodyWithArms, breath(12, 24, 0.01)),
 });
 export const VK_tense = motion('VK_tense', 25, {
   ...frontHead({ eyes: VKeyetense, lips: mouth.sad }, headSways.watch),
-  body: standing(Symbol39, breath(12, 24, 0.01)),
+  body: standing(frontBodyWithArms, breath(12, 24, 0.01)),
 });
 export const VK_sob = motion('VK_sob', 20, {
   ...frontHead({ eyes: VKeyesob, lips: mouth.sad, stretch: stretches.sob }, headSways.sob),
-  body: standing(Symbol39, breath(9, 19, 0.02)),
+  body: standing(frontBodyWithArms, breath(9, 19, 0.02)),
 });
 export const VK_LaughFr = motion('VK_LaughFr', 11, {
   ...frontHead({ eyes: VKeye, lips: mouth.laugh, stretch: stretches.laugh }, headSways.laugh),
-  body: standing(Symbol39, breath(5, 10, 0.01)),
+  body: standing(frontBodyWithArms, breath(5, 10, 0.01)),
 });
 
 /** Carried by the player. */
-export const VK_NormalForp = motion('VK_NormalForp', 1, {
+export const carriedVelka = motion('VK_NormalForp', 1, {
   ...frontHead({ eyes: VKeye, lips: mouth.smile }),
-  body: standing(Symbol39),
+  body: standing(frontBodyWithArms),
 });
 
 // ---- she claps: the hand on the viewer's right strikes the other one
@@ -84,7 +84,7 @@ export const VK_clap = motion('VK_clap', 11, {
   rightForearm: right.fore,
   leftPalm: left.palm,
   leftForearm: left.fore,
-  body: standing(Symbol40),
+  body: standing(frontBodyWithoutArms),
   rightArm: right.upper,
   leftArm: left.upper,
 });
@@ -124,6 +124,6 @@ const { mouth: smile, face } = frontHead({ eyes: VKeye, lips: mouth.smile }, hea
 export const VK_NorFrballoon = motion(
   'VK_NorFrballoon',
   35,
-  { ...eyesLookUp(VKeyelookhoney), smile, face, body: standing(Symbol39, bodyLooksUp) },
+  { ...eyesLookUp(VKeyelookhoney), smile, face, body: standing(frontBodyWithArms, bodyLooksUp) },
   { scripts: { 34: [stop, cue('balloonSeen')] } },
 );

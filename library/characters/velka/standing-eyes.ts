@@ -7,15 +7,15 @@ import { HALF, OPEN } from './front-face';
 
 // ---- what an eye is made of
 
-export const iball3_4hfghfgg = leaf('iball3_4hfghfgg', '_12fgfdgfd5', at(0, 0, 0.339));
-export const BackPatch1fhhggf = leaf('BackPatch1fhhggf', '_12hghgf6', at(0, 0, 0.349));
-export const BackPatch2gfhfhg = leaf('BackPatch2gfhfhg', '_12fghhg7', at(0, 0, 0.349));
-export const BackPatch3hfghfg = leaf('BackPatch3hfghfg', '_12fghgfhgf8', at(0, 0, 0.349));
+export const leftEyeball = leaf('iball3_4hfghfgg', '_12fgfdgfd5', at(0, 0, 0.339));
+export const leftOpen = leaf('BackPatch1fhhggf', '_12hghgf6', at(0, 0, 0.349));
+export const leftHalfShut = leaf('BackPatch2gfhfhg', '_12fghhg7', at(0, 0, 0.349));
+export const leftShut = leaf('BackPatch3hfghfg', '_12fghgfhgf8', at(0, 0, 0.349));
 
-export const iball3_4uioiu = leaf('iball3_4uioiu', '_125tyutyu', at(0, 0, 0.339));
-export const BackPatch4truytyu = leaf('BackPatch4truytyu', '_12tyuty2', at(0, 0, 0.372));
-export const BackPatch5tyutyu = leaf('BackPatch5tyutyu', '_1ytytuty23', at(0, 0, 0.372));
-export const BackPatch6rtyuyt = leaf('BackPatch6rtyuyt', '_12tyutytyu4', at(0, 0, 0.372));
+export const rightEyeball = leaf('iball3_4uioiu', '_125tyutyu', at(0, 0, 0.339));
+export const rightOpen = leaf('BackPatch4truytyu', '_12tyuty2', at(0, 0, 0.372));
+export const rightHalfShut = leaf('BackPatch5tyutyu', '_1ytytuty23', at(0, 0, 0.372));
+export const rightShut = leaf('BackPatch6rtyuyt', '_12tyutytyu4', at(0, 0, 0.372));
 
 export const eyedropshspe01copy2 = leaf('eyedropshspe01copy2', '_17pngcopy', at(0, 0, 0.303));
 /** A tear that wells up. */
@@ -37,15 +37,15 @@ interface Side {
 
 const left: Side = {
   opening: at(3.7, 1, 1, { turn: 5 }),
-  ball: [iball3_4hfghfgg, 5, 8.65],
-  lids: [BackPatch1fhhggf, BackPatch2gfhfhg, BackPatch3hfghfg],
+  ball: [leftEyeball, 5, 8.65],
+  lids: [leftOpen, leftHalfShut, leftShut],
   brow: '_1hggf0',
   mirrored: false,
 };
 const right: Side = {
   opening: at(0.6, 1.1),
-  ball: [iball3_4uioiu, 3.9, 8.7],
-  lids: [BackPatch4truytyu, BackPatch5tyutyu, BackPatch6rtyuyt],
+  ball: [rightEyeball, 3.9, 8.7],
+  lids: [rightOpen, rightHalfShut, rightShut],
   brow: '_1tyuytu0',
   mirrored: true,
 };

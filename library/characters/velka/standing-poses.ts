@@ -4,7 +4,16 @@
  */
 import { at, motion, move, part, type Sym } from '../../core';
 import { Heart001 } from './effects';
-import { babyhairL, babyhairR, lips, paw, Symbol37, Symbol38, standingArm, standingHead } from './standing';
+import {
+  babyhairL,
+  babyhairR,
+  lips,
+  paw,
+  standingArm,
+  standingBodyWithArms,
+  standingBodyWithoutArms,
+  standingHead,
+} from './standing';
 import {
   Eyebkink001,
   Eyebkinksobbing,
@@ -62,7 +71,7 @@ export const swaying = (hair: Sym, mood: Mood) => {
 /** She stands with her arms hanging. */
 const standing = (name: string, hair: Sym, mood: Mood) => {
   const { head, stretch } = swaying(hair, mood);
-  return motion(name, mood.frames[1] + 1, { ...head, body: part(Symbol37, at(-3, 124), stretch) });
+  return motion(name, mood.frames[1] + 1, { ...head, body: part(standingBodyWithArms, at(-3, 124), stretch) });
 };
 
 const both = (mood: 'normal' | 'watch' | 'tense' | 'sob' | 'laugh') =>
@@ -89,7 +98,7 @@ const laughing = swaying(babyhairR, moods.laugh);
 export const Mc_Babystndstp1laughheart = motion('Mc_Babystndstp1laughheart', 13, {
   ...hearts,
   ...laughing.head,
-  body: part(Symbol37, at(-3, 124), laughing.stretch),
+  body: part(standingBodyWithArms, at(-3, 124), laughing.stretch),
 });
 
 /** Her arms while she claps: the hands apart, and together. */
@@ -121,7 +130,7 @@ const clapping = (name: string, hair: Sym) => {
     ...head,
     farFore: far.fore,
     nearArm: near.upper,
-    body: part(Symbol38, at(-3, 124), stretch),
+    body: part(standingBodyWithoutArms, at(-3, 124), stretch),
     farArm: far.upper,
   });
 };

@@ -51,8 +51,8 @@ export const design_rainvite = motion('design_rainvite', 1, {
 });
 const spot = (name: string, x: number, y: number) =>
   motion(name, 1, { spot: shape('M-3 0A3 3 0 1 0 3 0A3 3 0 1 0 -3 0Z', 'rgba(255,51,144,0.702)', at(x, y)) });
-export const sbshfscopy6_12 = spot('sbshfscopy6_12', 2.7, -2.7);
-export const sbshfscopy5_12 = spot('sbshfscopy5_12', 3.4, 0);
+export const raincoatSpot = spot('sbshfscopy6_12', 2.7, -2.7);
+export const otherRaincoatSpot = spot('sbshfscopy5_12', 3.4, 0);
 
 /** Twenty dots in rows over the hood. */
 const hoodDots = Object.fromEntries(
@@ -100,7 +100,7 @@ const mouths = {
   oh: centred('_43', at(-1, 3, [0.304, 0.318], { turn: 15 })),
 };
 
-export const leaps34 = sheet('leaps34', 15, {
+export const standingMouths = sheet('leaps34', 15, {
   smile: mouths.smile.on(lips.smile),
   laugh: mouths.laugh.on(lips.laugh),
   sad: mouths.sad.on(lips.sad),
@@ -120,8 +120,8 @@ export const lipsingcopy2 = motion('lipsingcopy2', 60, {
 // ---- the body
 
 /** All but the head, with arms and without. */
-export const Symbol37 = leaf('Symbol37', 'z8', at(0, 0, 0.333));
-export const Symbol38 = leaf('Symbol38', 'z9', at(0, 0, 0.333));
+export const standingBodyWithArms = leaf('Symbol37', 'z8', at(0, 0, 0.333));
+export const standingBodyWithoutArms = leaf('Symbol38', 'z9', at(0, 0, 0.333));
 
 /** Her dresses: 0 day dress, 1 nightdress, 2 bathrobe, 3 raincoat. */
 export const Baby34Dress = sheet('Baby34Dress', 4, {
@@ -130,20 +130,20 @@ export const Baby34Dress = sheet('Baby34Dress', 4, {
   bathrobe: pic('d3', at(-60, -90.6)).on(2),
   raincoat: pic('d4', at(-71.6, -90.6)).on(3),
 });
-export const bclbodycopy = leaf('bclbodycopy', '_110');
+export const standingTrunk = leaf('bclbodycopy', '_110');
 
 export const B_leg1 = sheet('B_leg1', 3, { thigh: hung('_15', 0.445, [192, 47.4], -90) });
-export const B_leg2copysdsd = sheet('B_leg2copysdsd', 3, { shin: hung('_17', 0.445, [42.5, 31.5]) });
-export const babylegLsdsdcopy = sheet('babylegLsdsdcopy', 2, { foot: hung('_113', 0.445, [78.8, 9]) });
-export const babylegLsdsdcopy2 = sheet('babylegLsdsdcopy2', 2, { foot: hung('_114', 0.445, [78.8, 9]) });
+export const standingShin = sheet('B_leg2copysdsd', 3, { shin: hung('_17', 0.445, [42.5, 31.5]) });
+export const standingFoot = sheet('babylegLsdsdcopy', 2, { foot: hung('_113', 0.445, [78.8, 9]) });
+export const otherStandingFoot = sheet('babylegLsdsdcopy2', 2, { foot: hung('_114', 0.445, [78.8, 9]) });
 
 /** Both legs; the origin is on the ground between the feet. */
 export const legscopy = motion('legscopy', 1, {
-  nearFoot: part(babylegLsdsdcopy, at(21, -19)).held(0),
-  nearShin: part(B_leg2copysdsd, at(21, -77)),
+  nearFoot: part(standingFoot, at(21, -19)).held(0),
+  nearShin: part(standingShin, at(21, -77)),
   nearThigh: part(B_leg1, at(21, -144)),
-  farFoot: part(babylegLsdsdcopy2, at(-20, -22.5)).held(0),
-  farShin: part(B_leg2copysdsd, at(-20, -80.5)),
+  farFoot: part(otherStandingFoot, at(-20, -22.5)).held(0),
+  farShin: part(standingShin, at(-20, -80.5)),
   farThigh: part(B_leg1, at(-20, -147.5)),
 });
 
@@ -157,8 +157,8 @@ const sleeve = (fill: string) =>
 export const barm = sheet('barm', 4, {
   leaf: shape('M-5 8C-2 3 3 3 5 8C3 12 -2 12 -5 8Z', '#7BC950').on(1),
   pink: sleeve('#FF9FC3').on(1),
-  spot: part(sbshfscopy5_12, at(-5, 0)).on(2),
-  otherSpot: part(sbshfscopy6_12, at(-2, 12)).on(2),
+  spot: part(otherRaincoatSpot, at(-5, 0)).on(2),
+  otherSpot: part(raincoatSpot, at(-2, 12)).on(2),
   patch: shape('M-6 -4H0V4H-6Z', '#9B5DE5').on(2),
   otherPatch: shape('M0 8H6V15H0Z', '#4FC0C9').on(2),
   blue: sleeve('#59B7E8').on(2),
@@ -252,7 +252,7 @@ export const standingHead = ({ eyes: [left, right], hair, mouth }: Head, ...move
     leftEye: part(left, at(-57.6, -49.7, [0.907, 0.967], { turn: -7.5 }), ...moves),
     rightEye: part(right, at(17.4, -51.7, [1.043, 1.017], { mirror: true, turn: 2 }), ...moves),
     hair: part(hair, at(-5.2, -99.5, [1.082, 0.938], { mirror: true, turn: -8 }), ...moves),
-    mouth: typeof mouth === 'number' ? part(leaps34, lips, ...moves).held(mouth) : part(mouth, lips, ...moves),
+    mouth: typeof mouth === 'number' ? part(standingMouths, lips, ...moves).held(mouth) : part(mouth, lips, ...moves),
     face: part(baby_face, at(-1.5, -73.6, [1.56, 1.52], { turn: 1.5 }), ...moves),
   };
 };

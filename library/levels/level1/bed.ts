@@ -32,16 +32,16 @@ import {
   still,
   stop,
 } from '../../core';
-import { flyingUp, Symbol5copy } from '../../text/cheers';
+import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { says, text_Velka } from '../../text/lines';
 
 // ---- what she is made of, and the covers
 
 const Babyface1 = still('Babyface1', { face: pic('_11', at(136.2, -106.9, 0.445, { mirror: true })) });
-const Symbol32 = leaf('Symbol32', 'z3_', at(0, 0, [0.382, 0.372]));
-const Symbol31 = still('Symbol31', { body: part(Symbol32, at(0, 0, [1, 1.01])) });
-const vcbcvb = leaf('vcbcvb', '_33');
-const dfgdfg = leaf('dfgdfg', '_32');
+const nightdressBody = leaf('Symbol32', 'z3_', at(0, 0, [0.382, 0.372]));
+const sittingBody = still('Symbol31', { body: part(nightdressBody, at(0, 0, [1, 1.01])) });
+const quilt = leaf('vcbcvb', '_33');
+const sheetFold = leaf('dfgdfg', '_32');
 
 const Eyefrontblink = frontEyes('Eyefrontblink', { dips: [1.7, 4.2] });
 const Eyefrontblinklgrandpa = frontEyes('Eyefrontblinklgrandpa', { gaze: [-4, -3.3], dips: [1.7, 4.2] });
@@ -58,7 +58,7 @@ const Babycrysobing = frontEyes('Babycrysobing', {
 const eyesOf = (eyes: Sym, ...moves: Move[]) => part(eyes, at(4.3, -56.9, 1.387), ...moves);
 const mouthOf = (mouth: Sym, ...moves: Move[]) => part(mouth, at(2.1, -4.3, 0.966), ...moves);
 const faceOf = (...moves: Move[]) => part(Babyface1, at(0, -81.5, 0.966), ...moves);
-const trunkOf = (...moves: Move[]) => part(Symbol31, at(0, 69), ...moves);
+const trunkOf = (...moves: Move[]) => part(sittingBody, at(0, 69), ...moves);
 
 /** An arm in its sleeve. The path of a wide swing is told in small steps, so that the joints hold on the way. */
 function armOf(side: 'left' | 'right', path: Key<Required<Bend>>[], ...moves: Move[]) {
@@ -73,9 +73,9 @@ function armOf(side: 'left' | 'right', path: Key<Required<Bend>>[], ...moves: Mo
   return { palm, fore, upper: upper.held(1) };
 }
 
-const blanket = part(vcbcvb, at(152.4, 300.4));
+const blanket = part(quilt, at(152.4, 300.4));
 /** The covers over her body: high while she lies, flat over her lap when she sits. */
-const fold = part(dfgdfg, at(0, 147, 1, { pivot: [-120, 17] }));
+const fold = part(sheetFold, at(0, 147, 1, { pivot: [-120, 17] }));
 const flat = { scale: [1.01, 0.671], skew: [5.6, 0] } as const;
 
 // ---- lying
@@ -87,10 +87,10 @@ const lying = move([0, -60], [0, onPillow]);
 const onCovers = { upper: 20, fore: -118, hand: -115 };
 const atEdge = { upper: -49, fore: -147, hand: 56 };
 
-const zzzzzzz = leaf('zzzzzzz', '_29');
-const zzzzzzzz = motion('zzzzzzzz', 50, {
-  first: part(zzzzzzz, at(0, 0, [1.195, 1], { skew: [10.6, 0] })).keys([49, { x: 34, y: -80, alpha: 0 }]),
-  second: part(zzzzzzz, at(6.6, -22.4, 1, { alpha: 0.39 })).keys(
+const letterZ = leaf('zzzzzzz', '_29');
+const snoring = motion('zzzzzzzz', 50, {
+  first: part(letterZ, at(0, 0, [1.195, 1], { skew: [10.6, 0] })).keys([49, { x: 34, y: -80, alpha: 0 }]),
+  second: part(letterZ, at(6.6, -22.4, 1, { alpha: 0.39 })).keys(
     [29, { x: 31.8, y: -91.5, alpha: 0 }],
     [30, { x: 0, y: 0, alpha: 1 }, 'cut'],
     [49, { x: 11.5, y: -31, alpha: 0.39 }],
@@ -115,7 +115,7 @@ const resting = {
 };
 
 const bodyBabysliping = motion('bodyBabysliping', 27, {
-  sleep: part(zzzzzzzz, at(20, 10, 3, { turn: 17.8, mirror: true })),
+  sleep: part(snoring, at(20, 10, 3, { turn: 17.8, mirror: true })),
   eyes: eyesOf(Eyefrontblink, breath, lying).held(7),
   ...resting,
 });
@@ -352,7 +352,7 @@ const bodyBabyHurray = motion(
   'bodyBabyHurray',
   31,
   {
-    word: flyingUp(Symbol5copy, {
+    word: flyingUp(hurrayCheer, {
       frames: [1, 13, 22, 29],
       way: [
         [0, -150],
@@ -380,7 +380,7 @@ const bodyBabyHurray = motion(
 
 // ---- all of them
 
-const Tween7 = motion('Tween7', 12, {
+const gettingUp = motion('Tween7', 12, {
   fold: fold.keys([0, flat], [10, { scale: [1.01, 0.31], alpha: 0 }]).on(0, 10),
   blanket,
 });
@@ -402,7 +402,7 @@ export const Mc_Babysittingnightdress = book(
     sobbing: inBed(bodyBabysobbingsit),
     hurrayAnim: inBed(bodyBabyHurray),
     morningDiag: inBed(bodyBabynordailog),
-    blank: inBed(Tween7).held(11),
+    blank: inBed(gettingUp).held(11),
   },
   {
     scripts: {

@@ -52,7 +52,7 @@ const Mc_clockHand_1_nwatch = motion(
 
 const roundbutton_nwatch = leaf('roundbutton_nwatch', '_6');
 
-export const newwatch_nwatch = still('newwatch_nwatch', {
+export const showerClock = still('newwatch_nwatch', {
   shine: centred('_7', at(0, -11.7, 0.445)),
   clock1: part(Mc_clockHand_1_nwatch, at(0, 0)),
   casing: part(roundbutton_nwatch, at(0, 0, 1.371)),
@@ -83,7 +83,7 @@ const knock = motion(
   { scripts: { 0: sound('nockSound', 'nockSND') } },
 );
 
-export const sdgdfyghfujhfgjghjghjk = book('sdgdfyghfujhfgjghjghjk', {
+export const knocking = book('sdgdfyghfujhfgjghjghjk', {
   silent: null,
   knocking: part(knock, at(-87.2, 56.2, 1.008)),
 });

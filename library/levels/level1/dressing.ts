@@ -6,8 +6,8 @@ import { Heart001 } from '../../characters/velka/effects';
 import {
   type Bend,
   frontArm,
+  frontShadow,
   hand,
-  shdw,
   Velk_legscopy,
   Velk_legscopy2,
   Velk_legscopy3,
@@ -208,7 +208,7 @@ const goesIn = move(
   [8, { x: -44.4, y: -39.6, scale: 0.87 }],
   [16, { x: -137.9, y: -45.1, scale: 0.78 }],
 );
-export const VKgokitchen = motion(
+export const goesToBathroom = motion(
   'VKgokitchen',
   18,
   {
@@ -227,7 +227,7 @@ export const VKcomrtodoorstp1 = motion(
   15,
   {
     velka: part(symbols.normal, at(0, 0), strides(252, 14), stepsOut).held(0).inside(leaves),
-    shadow: part(shdw, at(0, 251, shadow), stepsOut).inside(leaves),
+    shadow: part(frontShadow, at(0, 251, shadow), stepsOut).inside(leaves),
   },
   { scripts: { 14: [stop, cue('velkaCame')] } },
 );
@@ -246,7 +246,7 @@ export const Mc_VKseatfrstep1 = book(
     blank: null,
   },
   {
-    behind: { shadow: part(shdw, at(-2.4, 195.8, shadow)).on(1, 18) },
+    behind: { shadow: part(frontShadow, at(-2.4, 195.8, shadow)).on(1, 18) },
     scripts: {
       comeAnim: onlySound(),
       ...each(poses, ([, , { sound }]: Row) => onlySound(sound)),

@@ -4,21 +4,21 @@ import { hit } from '../../characters/grandpa/parts';
 import {
   GPstandlaughstep1,
   GPstandnormalstep1,
-  GPstandnormalstep1copy,
-  GPstandtalktovelka01ok,
-  GPstandtalktovelkastep1,
   GPstandtensestep1,
+  grandpaLooksAtVelka,
+  grandpaSaysGoodMorning,
+  grandpaSaysOk,
   talking,
 } from '../../characters/grandpa/standing';
 import { strides } from '../../characters/walk';
 import { at, book, cue, type Key, motion, move, part, type Spot, shape, sound, stop } from '../../core';
-import { says, text157 } from '../../text/lines';
+import { grandpasLines, says } from '../../text/lines';
 
-export const GPstandtalktovelka01copy2 = talking('GPstandtalktovelka01copy2', {
+export const grandpaSaysGetReady = talking('GPstandtalktovelka01copy2', {
   gaze: aside,
   turn: 5.7,
   nods: [10, 130, 140],
-  line: (frames) => says(text157, 'getReady', { from: [122.7, -227.8], to: [186, -230], scale: 0.87, frames }),
+  line: (frames) => says(grandpasLines, 'getReady', { from: [122.7, -227.8], to: [186, -230], scale: 0.87, frames }),
   scripts: {
     15: sound('grandpaGetReadyQuickly', 'grandpaGetReadyQuicklySND'),
     140: [stop, cue('outingDiagDone')],
@@ -82,12 +82,12 @@ export const Mc_Grandpa_st1_2 = book(
   'Mc_Grandpa_st1_2',
   {
     normal: posed(GPstandnormalstep1),
-    lookVelka: posed(GPstandnormalstep1copy),
+    lookVelka: posed(grandpaLooksAtVelka),
     tense: posed(GPstandtensestep1),
     laugh: posed(GPstandlaughstep1),
-    morningDiag: posed(GPstandtalktovelkastep1),
-    outingDiag: posed(GPstandtalktovelka01copy2),
-    sayok: posed(GPstandtalktovelka01ok),
+    morningDiag: posed(grandpaSaysGoodMorning),
+    outingDiag: posed(grandpaSaysGetReady),
+    sayok: posed(grandpaSaysOk),
     blank: null,
   },
   { behind: { grhit: touch.on(0, 6) } },

@@ -1,6 +1,6 @@
 /** The wishes of the first level, as pictures in the bubbles, and the places where the pointing hand helps. */
 
-import { GPstandnormalstep1p } from '../../characters/grandpa/standing';
+import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { mc_earing } from '../../characters/velka/front-face';
 import { at, part, pic, shape } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
@@ -35,7 +35,7 @@ const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
 });
 export const Velkahintbubble_st1 = hintBubble('Velkahintbubble_st1', 'H', Mc_Velkahintbubble_st1);
 
-const carryGrandpa = { tap: tapping(84, -27), grandpa: part(GPstandnormalstep1p, at(67, -5, 0.3)).held(0) };
+const carryGrandpa = { tap: tapping(84, -27), grandpa: part(carriedGrandpa, at(67, -5, 0.3)).held(0) };
 
 const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
   pickMe: carryGrandpa,
@@ -48,7 +48,7 @@ const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
 export const Grandpahintbubble_st1 = hintBubble('Grandpahintbubble_st1', 'G', Mc_Grandpahintbubble_st1);
 
 /** Where the hand points: 1 the door, 2 beside the bed, 3 the doorway, 4 before the bathroom, ... */
-export const Symbol51st1 = pointingHand(
+export const bedroomHand = pointingHand(
   'Symbol51st1',
   [230.3, 202.1, 170.6], // 1 the bedroom door
   [602.3, 214.4, 148.6], // 2 Grandpa's place beside the bed

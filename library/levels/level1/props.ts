@@ -11,7 +11,7 @@ const panel = (name: string, id: PictureId, x: number, y: number, scale = 0.445)
 
 const mc_doorframe = panel('mc_doorframe', '_77', -19.8, -140.4);
 const mc_dooropen = panel('mc_dooropen', '_78', -7.9, -117.9);
-const mc_asas = panel('mc_asas', '_79', -44.1, -115.8);
+const landing = panel('mc_asas', '_79', -44.1, -115.8);
 
 const doorFrame = part(mc_doorframe, at(-30.9, 0.6));
 
@@ -21,7 +21,7 @@ export const mc_door = book(
     closed: { leaf: pic('_76', at(-41.4, -131.8, 0.445)), doorFrame },
     open: { doorFrame, leaf: part(mc_dooropen, at(-35.8, -7.8, 1.065)) },
   },
-  { behind: { landing: part(mc_asas, at(0, -20.7)), floor: pic('_80', at(-49.2, 88.6, 0.445)) } },
+  { behind: { landing: part(landing, at(0, -20.7)), floor: pic('_80', at(-49.2, 88.6, 0.445)) } },
 );
 
 // ---- the bathroom: the door has a frosted pane, behind which the shower can be seen
@@ -51,11 +51,11 @@ const water = motion(
 );
 
 const babyshower01_vacant = panel('babyshower01_vacant', '_84', -66, -89.5, 0.657);
-const babyshower01_121 = still('babyshower01_121', {
+const runningShower = still('babyshower01_121', {
   cabin: pic('_85', at(-65.6, -90.1, 0.657)),
   water: part(water, at(-8, -41, [1.1, 1])),
 });
-const vgcgccvjb = panel('vgcgccvjb', '_89', 0.3, -0.3, 0.302);
+const bathroomView = panel('vgcgccvjb', '_89', 0.3, -0.3, 0.302);
 const mc_bathroom = panel('mc_bathroom', '_88', -61.6, -143.8);
 const mc_bathroomframe = panel('mc_bathroomframe', '_83', -44.5, -140.3);
 const mc_oprnbathroomdoor = panel('mc_oprnbathroomdoor', '_82', -5.3, -148.4);
@@ -74,11 +74,11 @@ export const mc_bathroom_1 = book(
       bathroomFrame,
       shower: tinted(part(babyshower01_vacant, at(0, 0)), paler, [-66, -89.5, 134, 181.4], showerAt).inside(doorway),
     },
-    showering: { leaf: closedLeaf, bathroomFrame, shower: part(babyshower01_121, showerAt).inside(doorway) },
+    showering: { leaf: closedLeaf, bathroomFrame, shower: part(runningShower, showerAt).inside(doorway) },
     open: {
       leaf: part(mc_oprnbathroomdoor, at(38.6, 4.6)),
       bathroomFrame,
-      view: part(vgcgccvjb, at(-33.5, -16.1)).inside(doorway),
+      view: part(bathroomView, at(-33.5, -16.1)).inside(doorway),
     },
   },
   { behind: { wall: part(mc_bathroom, at(5.5, 1.4)).inside(doorway) } },

@@ -1,14 +1,14 @@
 /** Velka's bedroom in the morning: the scene of the first level. */
-import { GPstandnormalstep1p } from '../../characters/grandpa/standing';
+import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { VKeye } from '../../characters/velka/front-face';
 import { at, part, pic, still } from '../../core';
-import { bighandcursorcopy, hitarea } from '../../widgets/hands';
+import { hitarea, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { Mc_Babysittingnightdress } from './bed';
-import { newwatch_nwatch, sdgdfyghfujhfgjghjghjk } from './clock';
-import { Mc_VKseatfrstep1, robedVelka, VKgokitchen } from './dressing';
+import { knocking, showerClock } from './clock';
+import { goesToBathroom, Mc_VKseatfrstep1, robedVelka } from './dressing';
 import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
-import { Grandpahintbubble_st1, Symbol51st1, Velkahintbubble_st1 } from './hints';
+import { bedroomHand, Grandpahintbubble_st1, Velkahintbubble_st1 } from './hints';
 import {
   Mc_Bathdresscopy,
   Mc_Earringcboardcopy,
@@ -24,25 +24,25 @@ const mirror = true;
 
 // ---- what is carried
 
-const Symbol13 = still('Symbol13', {
+const carriedInNightdress = still('Symbol13', {
   eyes: part(VKeye, at(2.6, -43.7, 0.694)),
   velka: pic('_551', at(-65.5, -107.7, 0.445)),
 });
-const Symbol14 = still('Symbol14', { velka: part(robedVelka, at(0.5, -15.3, 0.5)) });
-const Symbol15 = still('Symbol15', {
+const carriedInRobe = still('Symbol14', { velka: part(robedVelka, at(0.5, -15.3, 0.5)) });
+const carriedRobe = still('Symbol15', {
   robe: pic('_72', at(22.6, -42.5, [0.187, 0.209], { mirror })),
   top: pic('_73', at(11, -41.3, 0.208, { mirror })),
 });
-const Dragobject_st2copy2 = still('Dragobject_st2copy2', { dress: pic('_96', at(36.9, -45.8, 0.402, { mirror })) });
+const carriedDress = still('Dragobject_st2copy2', { dress: pic('_96', at(36.9, -45.8, 0.402, { mirror })) });
 
 const carried = {
-  Ddress: part(Symbol15, at(1135.7, 98.1, 1.1)),
-  Dvelka1: part(Symbol14, at(1489.5, 284.1)),
-  Dvelka: part(Symbol13, at(1355.8, 287.1)),
+  Ddress: part(carriedRobe, at(1135.7, 98.1, 1.1)),
+  Dvelka1: part(carriedInRobe, at(1489.5, 284.1)),
+  Dvelka: part(carriedInNightdress, at(1355.8, 287.1)),
   Dshoes: part(Mc_Velkachapplecopy, at(940, 230)),
   Dearings: part(Mc_Earringcboardcopy, at(1010.1, 196.3, 3.2)),
-  Dgrandpa: part(GPstandnormalstep1p, at(1215.3, 279.6, 0.53, { mirror })),
-  Dfrok: part(Dragobject_st2copy2, at(1029.9, 90.4)),
+  Dgrandpa: part(carriedGrandpa, at(1215.3, 279.6, 0.53, { mirror })),
+  Dfrok: part(carriedDress, at(1029.9, 90.4)),
 };
 
 // ---- where things are pressed and put down
@@ -66,25 +66,25 @@ const areas = {
 
 export const Level1 = still('Level1', {
   ...carried,
-  bigHand: part(bighandcursorcopy, at(1163.9, -101.9, 1.441, { turn: 2.5 })),
+  bigHand: part(mouseHand, at(1163.9, -101.9, 1.441, { turn: 2.5 })),
   ...links,
   ...areas,
-  hand1: part(Symbol51st1, at(-92.6, 46)),
+  hand1: part(bedroomHand, at(-92.6, 46)),
   bubbleH: part(Velkahintbubble_st1, at(465.8, 187.4)),
   bubbleG: part(Grandpahintbubble_st1, at(240.7, 155.4)),
-  clock: part(newwatch_nwatch, at(692.7, 152.9, 1.024)),
+  clock: part(showerClock, at(692.7, 152.9, 1.024)),
   velka3: part(Mc_VKseatfrstep1, at(643.5, 340.8, 0.432)),
   velka2: part(Mc_VKseatfrstep1, at(364.5, 358.8, 0.5)),
 
   shoes: part(Mc_Velkachapple, at(711.5, 442.3)),
-  velka1: part(VKgokitchen, at(653.9, 326.2, 1, { mirror })),
+  velka1: part(goesToBathroom, at(653.9, 326.2, 1, { mirror })),
   grandpa1: part(Mc_Grandpa_st1_1, at(124.5, 279.7, 0.849, { mirror })),
   grandpa2: part(Mc_Grandpa_st1_2, at(496.5, 276.6, 0.912)),
   velka: part(Mc_Babysittingnightdress, at(353.7, 274.5, 0.287, { mirror })),
   peg: pic('_74', at(184.8, 158.1, 0.297)),
   bathrobe: part(Mc_Bathdresscopy, at(189.3, 206.1, 0.524, { mirror })),
 
-  knockMc: part(sdgdfyghfujhfgjghjghjk, at(189.7, 130.6, 0.9)),
+  knockMc: part(knocking, at(189.7, 130.6, 0.9)),
   door: part(mc_door, at(90.6, 248.1, [1.158, 1])),
   gable: pic('Bitmap2', at(48.1, 84.2)),
   door1: part(mc_bathroom_1, at(692.3, 257.2)),

@@ -8,8 +8,8 @@ export const mc_diningtable = still('mc_diningtable', { table: pic('maintbl', at
 const shadow = pic('_20', at(-21.4, 31, [0.2, 0.24]));
 export const Waterbottle = leaf('Waterbottle', '_126', at(0, 0, [0.385, 0.386], { turn: -1 }));
 export const mc_waterbottle = still('mc_waterbottle', { bottle: part(Waterbottle, at(0, 0)), shadow });
-export const Waterbottlecopy2zv = leaf('Waterbottlecopy2zv', '_178');
-export const mc_waterbottlezv = still('mc_waterbottlezv', { bottle: part(Waterbottlecopy2zv, at(0, -5)), shadow });
+export const babyBottle = leaf('Waterbottlecopy2zv', '_178');
+export const standingBabyBottle = still('mc_waterbottlezv', { bottle: part(babyBottle, at(0, -5)), shadow });
 
 /** The room as the day finds it: the table laid between the chairs. */
 export const furniture = {
