@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import '../library/characters/matt/held';
-import '../library/characters/matt/seated';
-import { heard } from './heard';
+import '../../library/characters/matt/held';
+import '../../library/characters/matt/seated';
+import { heard } from '../support/heard';
 
 test.each([
   ['mattplayteddy', ['0 teddySound, looping', '69 no teddySND', '69 endThisLevel']],

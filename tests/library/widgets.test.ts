@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
-import { connect, still } from '../library/core';
-import { hintBubble } from '../library/widgets/bubbles';
-import { breakfastHand, popcornHand } from '../library/widgets/hands';
-import '../library/screens';
-import { heard } from './heard';
+import { connect, still } from '../../library/core';
+import { hintBubble } from '../../library/widgets/bubbles';
+import { breakfastHand, popcornHand } from '../../library/widgets/hands';
+import '../../library/screens';
+import { heard } from '../support/heard';
 
 afterEach(() => connect({}));
 

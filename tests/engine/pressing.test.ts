@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { at, part, picture, pictures, shape, still, symbols } from '../display';
-import { newCanvas } from '../tools/canvas';
-import { shown } from './shown';
+import { at, part, picture, pictures, shape, still, symbols } from '../../display';
+import { newCanvas } from '../../tools/canvas';
+import { shown } from '../support/shown';
 
 const square = 'M0 0h20v20h-20z';
 

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { SOUND_IDS, soundFile } from '../library/core/sounds';
+import { SOUND_IDS, soundFile } from '../../library/core/sounds';
 
-const SITE = new URL('../www/', import.meta.url);
+const SITE = new URL('../../www/', import.meta.url);
 
 test('the folder holds the file of every clip and nothing else', () => {
   const files = readdirSync(new URL('sounds/', SITE)).map((name) => `sounds/${name}`);

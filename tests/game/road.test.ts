@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ANSWERS } from './play/answers';
-import { gameOnTable } from './table';
+import { ANSWERS } from '../levels/level1/answers';
+import { gameOnTable } from '../support/table';
 
 type Place = readonly [x: number, y: number];
 
@@ -60,7 +60,7 @@ test.each<[string, Place, string, string]>([
 
 test('the settings fan opens, folds when something else is pressed, and hides its buttons only when it is shut', () => {
   const SETTINGS: Place = [724, 404];
-  const { BtnSound } = table.scene<ReturnType<typeof import('../library/screens').Welcome.create>>();
+  const { BtnSound } = table.scene<ReturnType<typeof import('../../library/screens').Welcome.create>>();
   press(SETTINGS);
   table.tick(10);
   expect([BtnSound.visible, Math.round(BtnSound.y)]).toEqual([true, 154]);
@@ -74,7 +74,7 @@ test('the settings fan opens, folds when something else is pressed, and hides it
 });
 
 test('the sound switch shows what it does', () => {
-  const { BtnSound } = table.scene<ReturnType<typeof import('../library/screens').Welcome.create>>();
+  const { BtnSound } = table.scene<ReturnType<typeof import('../../library/screens').Welcome.create>>();
   press([724, 404]);
   table.tick(10);
   press([724, 154]);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { at, part, shape, still } from '../display';
-import { cue, endLevel, expect as expectWish, playLevel, rules } from '../game/level';
-import { gameOnTable } from './table';
+import { at, part, shape, still } from '../../display';
+import { cue, endLevel, expect as expectWish, playLevel, rules } from '../../game/level';
+import { gameOnTable } from '../support/table';
 
 const thing = still('thing', { area: shape('M0 0h20v20h-20z', '#000') });
 const closeUp = still('closeUp', { lid: part(thing, at(0, 0)), pot: part(thing, at(0, 0)) });

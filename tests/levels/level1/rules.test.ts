@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Level1 } from '../library/levels/level1/scene';
-import { gameOnTable } from './table';
+import type { Level1 } from '../../../library/levels/level1/scene';
+import { gameOnTable } from '../../support/table';
 
 type Bedroom = ReturnType<typeof Level1.create>;
 

@@ -1,5 +1,5 @@
-import { still, symbols } from '../display';
-import { at, connect, part } from '../library/core';
+import { still, symbols } from '../../display';
+import { at, connect, part } from '../../library/core';
 import { shown } from './shown';
 
 /** What a pose tells the game and sounds, with the tick since it came on display. */

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { at, type Part, part, still, symbols, text } from '../display';
-import '../library/text/lines';
-import { loadPictures, newCanvas } from '../tools/canvas';
-import { shown } from './shown';
+import { at, type Part, part, still, symbols, text } from '../../display';
+import '../../library/text/lines';
+import { loadPictures, newCanvas } from '../../tools/canvas';
+import { shown } from '../support/shown';
 
 const SIZE = 600;
 

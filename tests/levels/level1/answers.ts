@@ -1,4 +1,4 @@
-import type { Answers } from './player';
+import type { Answers } from '../../support/player';
 
 /** Where a player presses, level by level, for each wish. */
 export const ANSWERS: { [level: number]: Answers } = {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import '../library/characters/grandpa/at-the-stalls';
-import '../library/characters/grandpa/seated';
-import '../library/levels/level1/grandpa';
-import { heard } from './heard';
+import '../../library/characters/grandpa/at-the-stalls';
+import '../../library/characters/grandpa/seated';
+import '../../library/levels/level1/grandpa';
+import { heard } from '../support/heard';
 
 test.each([
   ['GPstandcometoHroom', ['18 grandpaCame']],

@@ -1,4 +1,4 @@
-import { type Clip, welcomeArrivals } from '../display';
+import { type Clip, welcomeArrivals } from '../../display';
 
 /** Puts a clip on display by itself, in its first frame; the test gives the ticks. */
 export function shown<T extends Clip>(clip: T) {

@@ -1,10 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
-import { connect } from '../library/core';
-import { Mc_Babysittingnightdress } from '../library/levels/level1/bed';
-import { Level1 } from '../library/levels/level1/scene';
-import { loadPictures } from '../tools/canvas';
-import { heard } from './heard';
-import { shown } from './shown';
+import { connect } from '../../../library/core';
+import { Mc_Babysittingnightdress } from '../../../library/levels/level1/bed';
+import { Level1 } from '../../../library/levels/level1/scene';
+import { loadPictures } from '../../../tools/canvas';
+import { heard } from '../../support/heard';
+import { shown } from '../../support/shown';
 
 afterEach(() => connect({}));
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { type Clip, symbols, welcomeArrivals } from '../display';
-import { connect } from '../library/core';
-import '../library/characters/velka/front-poses';
-import { Mc_VKseatfrstep1 } from '../library/levels/level1/dressing';
-import { heard } from './heard';
+import { type Clip, symbols, welcomeArrivals } from '../../display';
+import { connect } from '../../library/core';
+import '../../library/characters/velka/front-poses';
+import { Mc_VKseatfrstep1 } from '../../library/levels/level1/dressing';
+import { heard } from '../support/heard';
 
 test.each([
   ['VK_NorFrballoon', ['34 balloonSeen']],

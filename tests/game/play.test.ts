@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { ANSWERS } from './play/answers';
-import { type Hand, Player, type Point } from './play/player';
+import { ANSWERS } from '../levels/level1/answers';
+import { type Hand, Player, type Point } from '../support/player';
 
 const PLAY: Point = [164, 400];
 const START: Point = [722, 413];

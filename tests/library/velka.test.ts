@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { at, part, still } from '../display';
-import { standingArm, standingBodyWithArms, standingBodyWithoutArms } from '../library/characters/velka/standing';
-import { loadPictures, newCanvas } from '../tools/canvas';
-import { shown } from './shown';
+import { at, part, still } from '../../display';
+import { standingArm, standingBodyWithArms, standingBodyWithoutArms } from '../../library/characters/velka/standing';
+import { loadPictures, newCanvas } from '../../tools/canvas';
+import { shown } from '../support/shown';
 
 test('Velka looks the same in one piece and with arms that can move', async () => {
   await loadPictures();

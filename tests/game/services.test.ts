@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type AdHost, Ads } from '../services/ads';
-import type { AdEvent, Container } from '../services/container';
-import { domainOf, iconsOf } from '../services/links';
+import { type AdHost, Ads } from '../../services/ads';
+import type { AdEvent, Container } from '../../services/container';
+import { domainOf, iconsOf } from '../../services/links';
 
 /** The phone app: it notes what is asked of it, and the test lets its events happen. */
 function app() {

@@ -13,8 +13,8 @@ import {
   shape,
   still,
   symbols,
-} from '../display';
-import { newCanvas } from '../tools/canvas';
+} from '../../display';
+import { newCanvas } from '../../tools/canvas';
 
 /** A stage whose ticks the test gives itself. */
 function stageWith<T extends Clip>(clip: T) {

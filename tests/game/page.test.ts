@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterEach, expect, test } from 'vitest';
-import { Player, type Point } from './play/player';
+import { Player, type Point } from '../support/player';
 
 const PLAY: Point = [164, 400];
 const START: Point = [722, 413];

@@ -1,7 +1,7 @@
-import { type Clip, Stage, still } from '../display';
-import { type Page, start } from '../game';
-import { loadPictures, newCanvas } from '../tools/canvas';
-import type { Answers } from './play/player';
+import { type Clip, Stage, still } from '../../display';
+import { type Page, start } from '../../game';
+import { loadPictures, newCanvas } from '../../tools/canvas';
+import type { Answers } from './player';
 
 const root = still('Joyloop', {});
 
