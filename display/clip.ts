@@ -18,7 +18,7 @@ export function welcomeArrivals() {
  * An instance of a symbol: it plays its timeline and shows the parts that belong to the present frame.
  *
  * A free clip moves one frame a tick and runs the scripts of the frame it enters. A held clip shows the frame that its
- * parent gives it and runs no scripts. A free clip that comes back on display starts anew.
+ * parent gives it and runs no scripts. A free clip that comes back on display starts anew, with all that it holds.
  */
 export class Clip<Label extends string = string> extends Node {
   /** The frame shown, from 0. */
@@ -115,9 +115,19 @@ export class Clip<Label extends string = string> extends Node {
     this.arrange();
   }
 
-  private restart() {
-    this.held = false;
+  /** Back on display, it is as it was the first time, and so is all that it holds. */
+  private forget() {
     this.entered = false;
+    for (const node of this.parts) {
+      if (!node?.present) continue;
+      node.present = false;
+      if (node instanceof Clip) node.forget();
+    }
+  }
+
+  private restart() {
+    this.forget();
+    this.held = false;
     this.playing = true;
     this.frame = 0;
     this.passes = 0;
@@ -151,8 +161,10 @@ export class Clip<Label extends string = string> extends Node {
       if (track.places) node.placeFrom(track.places, frame);
       if (node instanceof Clip) {
         const shown = track.shows ? track.shows[frame]! : -1;
-        if (shown >= 0) node.hold(shown);
-        else if (!node.present) node.restart();
+        if (shown >= 0) {
+          if (!node.present) node.forget();
+          node.hold(shown);
+        } else if (!node.present) node.restart();
         else node.held = false;
       }
       node.present = true;

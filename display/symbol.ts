@@ -197,9 +197,10 @@ export class Sym<T extends Clip = Clip> {
 
   private clipClass() {
     const type = class extends Clip {};
+    const plain = new Clip(this);
     for (const name of new Set(this.parts.map(([name]) => name))) {
       if (!name) continue;
-      if (name in type.prototype) throw new Error(`${this.name}: a part can't be called ${name}`);
+      if (name in plain) throw new Error(`${this.name}: a part can't be called ${name}`);
       // several pages of a book may use one name: it means the part on the page that is shown
       const places = this.parts.flatMap(([other], index) => (other === name ? [index] : []));
       Object.defineProperty(type.prototype, name, {

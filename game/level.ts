@@ -2,7 +2,7 @@
  * What all levels share. A level is told as steps, in the order in which they come: whose wish, and what the player
  * does to grant it. In between the timelines of the scene play, and call back by the names under `cues`.
  *
- * `raise` lets somebody wish for something, and the step of that wish is due once the bubble is fully up. `expect` makes
+ * `raise` lets somebody wish for something, and the step of that wish is due once the bubble is fully up. `allow` makes
  * it due at once, without a bubble. What is not due takes no presses.
  *
  * Nothing is dragged with the button held: one press picks up, the next one puts down where it has to go.
@@ -157,7 +157,7 @@ export function celebrate(then: () => void, ticks = 80) {
 export const tween = <T extends object>(target: T) => running!.show.tween(target);
 
 /** From now on the player can grant this wish. */
-export function expect(wish: Wish) {
+export function allow(wish: Wish) {
   const steps = running!.steps.filter((step) => step.wish === wish);
   if (!steps.length) throw new Error(`No step grants ${wish}`);
   for (const step of steps) {
@@ -243,7 +243,7 @@ export function cue(name: string, from: Clip) {
 /** A bubble is fully up: its wish can be granted now, and the waiting begins. */
 function actHint(side: Side) {
   G[`waitingTime${side}`] = 0;
-  expect(`${side}.${G[`nextAction${side}`]}`);
+  allow(`${side}.${G[`nextAction${side}`]}`);
 }
 
 const isResting = () => G.endGame || page.flags.Paused || page.flags.lockGame;

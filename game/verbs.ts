@@ -5,11 +5,11 @@ import { hush, loop, play } from './sounds';
 
 export { point } from './hints';
 export {
+  allow,
   attachDragObject,
   celebrate,
   endLevel,
   every,
-  expect,
   removeDragObject,
   rules,
   type Step,

@@ -1,5 +1,5 @@
 import { Level1 } from '../../library/levels/level1/scene';
-import { celebrate, endLevel, expect, G, hush, loop, play, rules, wait } from '../verbs';
+import { allow, celebrate, endLevel, G, hush, loop, play, rules, wait } from '../verbs';
 
 /** Morning at home: Velka is woken, has her shower and is dressed. */
 export const level1 = rules(Level1, (scene, raise) => {
@@ -12,8 +12,8 @@ export const level1 = rules(Level1, (scene, raise) => {
       G.currentGrandpa = grandpa1;
       for (const absent of [velka1, velka2, velka3, grandpa1, grandpa2]) absent.stopAt('blank');
       clock.visible = false;
-      wait(60, () => knockMc.stopAt(1));
-      wait(90, () => expect('G.openDoor'));
+      wait(60, () => knockMc.stopAt('knocking'));
+      wait(90, () => allow('G.openDoor'));
     },
 
     steps: [
@@ -23,9 +23,9 @@ export const level1 = rules(Level1, (scene, raise) => {
         press: door,
         hand: 1,
         pressed() {
-          door.stopAt(1);
+          door.stopAt('open');
           play('doorOpen');
-          knockMc.stopAt(0);
+          knockMc.stopAt('silent');
           hush('nockSND');
           grandpa1.stopAt('comeAnim');
           play('appearSound');
@@ -73,7 +73,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         hand: 5,
         pressed() {
           velka.stopAt('normal');
-          door1.stopAt(2);
+          door1.stopAt('open');
           play('doorOpen');
           raise('H.pickMe');
         },
@@ -114,7 +114,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         handTo: 6,
         pressed: () => velka2.stopAt('normal1'),
         dropped() {
-          bathrobe.stopAt(1);
+          bathrobe.stopAt('robe');
           velka2.stopAt('normal1');
           raise('H.openCupboard', { x: 220, y: 205, mirror: true });
         },
@@ -123,7 +123,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         wish: 'H.openCupboard',
         press: scene.hitDoor,
         pressed() {
-          door3.stopAt(1);
+          door3.stopAt('open');
           play('doorOpen');
           velka2.stopAt('lookDress');
         },
@@ -134,7 +134,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         hand: 7,
         carry: scene.Dfrok,
         to: velka2,
-        pressed: () => door3.stopAt(2),
+        pressed: () => door3.stopAt('dressTaken'),
         dropped() {
           velka2.stopAt('normal2');
           raise('H.openDrawer');
@@ -145,7 +145,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         press: scene.hitDrawer,
         hand: 11,
         pressed() {
-          door3.stopAt(3);
+          door3.stopAt('drawerOpen');
           play('drawerSound');
           velka2.stopAt('normal2');
           raise('H.wantEarings');
@@ -157,10 +157,10 @@ export const level1 = rules(Level1, (scene, raise) => {
         hand: 8,
         carry: scene.Dearings,
         to: velka2,
-        pressed: () => door3.stopAt(4),
+        pressed: () => door3.stopAt('earringsTaken'),
         dropped() {
           velka2.stopAt('normal3');
-          door3.stopAt(0);
+          door3.stopAt('closed');
           play('doorClose');
           raise('H.wantShoes');
         },
@@ -220,7 +220,7 @@ export const level1 = rules(Level1, (scene, raise) => {
 
       grandpaGone() {
         grandpa1.stopAt('blank');
-        door.stopAt(0);
+        door.stopAt('closed');
         play('doorClose');
         raise('H.openDoor');
       },
@@ -228,7 +228,7 @@ export const level1 = rules(Level1, (scene, raise) => {
       // the shower runs until its clock has come round
       velkaGone() {
         velka1.stopAt('blank');
-        door1.stopAt(1);
+        door1.stopAt('showering');
         play('doorClose');
         clock.visible = true;
         clock.clock1.play();
@@ -239,14 +239,14 @@ export const level1 = rules(Level1, (scene, raise) => {
         hush('clockSND', 'showerSND');
         play('clockTickinCompleted');
         clock.visible = false;
-        door1.stopAt(2);
+        door1.stopAt('open');
         G.currentVelka = velka3;
         velka3.stopAt('comeAnim');
         play('appearSound');
       },
       velkaCame() {
         velka3.stopAt('normal');
-        door1.stopAt(0);
+        door1.stopAt('closed');
         play('doorClose');
         raise('H.pickMe1', { x: 510, y: 200, mirror: true });
       },

@@ -33,14 +33,11 @@ export function connect(to: Partial<Game>) {
 /** Stays at this frame. */
 export const stop: Script = (clip) => clip.stop();
 
-/** The names of all cues that stand on a timeline. */
-export const cues = new Set<string>();
-
 /** Calls the game's routine of that name. */
-export function cue(name: string): Script {
-  cues.add(name);
-  return (clip) => game.cue(name, clip);
-}
+export const cue =
+  (name: string): Script =>
+  (clip) =>
+    game.cue(name, clip);
 
 /** Plays a sound once. */
 export const sound =

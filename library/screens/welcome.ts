@@ -5,7 +5,7 @@ import { links } from '../widgets/links';
 const SPARKLE = 'M0 -36C1 -4 4 -1 36 0C4 1 1 4 0 36C-1 4 -4 1 -36 0C-4 -1 -1 -4 0 -36Z';
 
 const starring = still('starring', {
-  glow: shape('M-10.5 0a10.5 10.5 0 1 0 21 0a10.5 10.5 0 1 0 -21 0', {
+  halo: shape('M-10.5 0a10.5 10.5 0 1 0 21 0a10.5 10.5 0 1 0 -21 0', {
     fill: {
       along: [0, 0, 0, 0, 0, 10.5],
       stops: [

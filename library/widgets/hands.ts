@@ -7,6 +7,10 @@ const UNSEEN = 'rgba(69,69,69,0.008)';
 export const hitarea = still('hitarea', { area: shape('M-22 -51h44v102h-44z', UNSEEN) });
 export const rubhitcopy = still('rubhitcopy', { area: shape('M-69 -130h138v260h-138z', UNSEEN) });
 
+/** An unseen area about a point, of so many stage units. */
+export const area = (x: number, y: number, width: number, height: number) =>
+  part(hitarea, at(x, y, [width / 44, height / 102]));
+
 /** Takes the place of the mouse pointer; its origin is on the pointer. */
 export const mouseHand = still('bighandcursorcopy', { hand: pic('_1', at(-15.3, -13.1, 0.445)) });
 export const rubbingHand = still('bighandcursorcopy3', { hand: pic('_1', at(-14.5, -12.1, 0.392)) });
@@ -77,10 +81,7 @@ export const pointingHand = (name: string, ...places: Pointing[]) =>
     { scripts: { 0: stop } },
   );
 
-/** Breakfast. */
-export const breakfastHand = pointingHand('Symbol51st2', [327.4, 333.9, 143], [580.1, 190.8, 142.6]);
-
-/** The popcorn machine. */
+/** The popcorn machine; the joker's stall holds it too. */
 export const popcornHand = pointingHand(
   'Symbol51st16',
   [725.4, 319.7, 92.3, 'flipped'],

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { at, part, shape, still } from '../../display';
-import { cue, endLevel, expect as expectWish, playLevel, rules } from '../../game/level';
+import { allow, cue, endLevel, playLevel, rules } from '../../game/level';
 import { gameOnTable } from '../support/table';
 
 const thing = still('thing', { area: shape('M0 0h20v20h-20z', '#000') });
@@ -19,9 +19,9 @@ test.each([
   const table = await gameOnTable();
   const pressed = vi.fn();
   const cooking = rules(kitchen, ({ corn, Dcorn, zoomMc }) => ({
-    setUp: () => expectWish('H.corn'),
+    setUp: () => allow('H.corn'),
     steps: [
-      { wish: 'H.corn', press: corn, carry: Dcorn, to: zoomMc.pot, dropped: () => expectWish('H.shut') },
+      { wish: 'H.corn', press: corn, carry: Dcorn, to: zoomMc.pot, dropped: () => allow('H.shut') },
       { wish: 'H.shut', press: zoomMc[next], pressed },
     ],
     cues: {},

@@ -1,7 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
 import { connect, still } from '../../library/core';
+import { breakfastHand } from '../../library/levels/level2/hints';
 import { hintBubble } from '../../library/widgets/bubbles';
-import { breakfastHand, popcornHand } from '../../library/widgets/hands';
+import { popcornHand } from '../../library/widgets/hands';
 import '../../library/screens';
 import { heard } from '../support/heard';
 

@@ -48,7 +48,7 @@ export const Mc_Grandpaseatdialog = motion(
   },
   {
     scripts: {
-      10: sound('grandpaLetsEatsomething', 'grandpaLetsEatsomethingSND'),
+      10: sound('grandpaLetsEatsomething'),
       74: [stop, cue('mealDiagDone')],
     },
   },

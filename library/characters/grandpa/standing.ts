@@ -83,7 +83,7 @@ export const grandpaSaysGoodMorning = talking('GPstandtalktovelkastep1', {
   nods: [9, 76, 85],
   line: (frames) => says(grandpasLines, 'goodMorning', { from: [61, -223.2], to: [142, -228], scale: 0.79, frames }),
   scripts: {
-    13: sound('grandpaGoodMorning', 'grandpaGoodMorningSND'),
+    13: sound('grandpaGoodMorning'),
     85: [stop, cue('morningDiagDone')],
   },
 });

@@ -67,7 +67,7 @@ export const mattplayteddy = play('mattplayteddy', {
     [4, 52, -46, 0],
     [-18, 29, -43, 30],
   ],
-  scripts: { 0: loop('teddySound', 'teddySND'), 18: playUntil(4, hush('teddySND')) },
+  scripts: { 0: loop('teddySound'), 18: playUntil(4, hush('teddySND')) },
 });
 export const mattplayteddycopy = play('mattplayteddycopy', {
   toy: Mc_TeddybearsofttoyS,
@@ -99,7 +99,7 @@ export const mattplayrattle = play('mattplayrattle', {
     [-12, 24, -42, 52],
   ],
   backHand: 2,
-  scripts: { 0: loop('rattleSound', 'rattleSND'), 18: playUntil(5, hush('rattleSND')) },
+  scripts: { 0: loop('rattleSound'), 18: playUntil(5, hush('rattleSND')) },
 });
 export const mattplayrattlecopy = play('mattplayrattlecopy', {
   toy: Mc_RattletoyS,
@@ -128,7 +128,7 @@ export const mattnoreaticecream = whole('mattnoreaticecream', 31, {
     forearm: 1,
     reach: { 0: [-10, 48, 34, -10], 9: [-30, 25, 17, 5], 21: [-30, 25, 17, 5], 30: [-10, 48, 34, -10] },
   },
-  scripts: { 13: sound('eatSound', 'eatSND'), 30: inPass(2, stop, cue('endThisLevel')) },
+  scripts: { 13: sound('eatSound'), 30: inPass(2, stop, cue('endThisLevel')) },
 });
 
 export const mattnoreatcandycopy2 = whole('mattnoreatcandycopy2', 64, {
@@ -140,7 +140,7 @@ export const mattnoreatcandycopy2 = whole('mattnoreatcandycopy2', 64, {
     reach: { 0: [-10, 48, 34, -10], 8: [-30, 5, 12, 5], 56: [-30, 5, 12, 5], 63: [-10, 48, 34, -10] },
   },
   scripts: {
-    8: sound('lollipopSound', 'lollipopSND'),
+    8: sound('lollipopSound'),
     57: hush('lollipopSND'),
     63: inPass(2, stop, cue('endThisLevel')),
   },

@@ -112,7 +112,7 @@ export const mattplayballoonburst = sitting('mattplayballoonburst', 28, {
     forearm: 3,
     reach: { 0: HOLDING, 9: [-52, -6, -100, 110], 18: HOLDING, 22: [-30, 18, -92, 139], 26: HOLDING },
   },
-  scripts: { 17: sound('blastSound', 'blastSND'), 27: [stop, cue('blastDone')] },
+  scripts: { 17: sound('blastSound'), 27: [stop, cue('blastDone')] },
 });
 
 // ---- he takes his bottle and drinks
@@ -162,7 +162,7 @@ export const mattTakewater = sitting('mattTakewater', 20, {
       18: [-8, 34, -46, 12],
     },
   },
-  scripts: { 19: [stop, sound('mattDrinkingMilk', 'mattDrinkingMilkSND'), sendParent('drinkAnim')] },
+  scripts: { 19: [stop, sound('mattDrinkingMilk'), sendParent('drinkAnim')] },
 });
 
 // ---- he sucks a lollipop
@@ -184,7 +184,7 @@ export const mattnoreatcandy = sitting('mattnoreatcandy', 64, {
     forearm: 1,
     reach: { 0: [-8, 46, -44, 10], 8: [24, 5, -43, -5], 56: [24, 5, -43, -5], 63: [-8, 46, -44, 10] },
   },
-  scripts: { 8: loop('lollipopSound', 'lollipopSND'), 56: hush('lollipopSND') },
+  scripts: { 8: loop('lollipopSound'), 56: hush('lollipopSND') },
 });
 
 // ---- he cries and claps

@@ -157,7 +157,7 @@ const sleeve = (fill: string) =>
 export const barm = sheet('barm', 4, {
   leaf: shape('M-5 8C-2 3 3 3 5 8C3 12 -2 12 -5 8Z', '#7BC950').on(1),
   pink: sleeve('#FF9FC3').on(1),
-  spot: part(otherRaincoatSpot, at(-5, 0)).on(2),
+  dot: part(otherRaincoatSpot, at(-5, 0)).on(2),
   otherSpot: part(raincoatSpot, at(-2, 12)).on(2),
   patch: shape('M-6 -4H0V4H-6Z', '#9B5DE5').on(2),
   otherPatch: shape('M0 8H6V15H0Z', '#4FC0C9').on(2),

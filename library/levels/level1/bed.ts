@@ -171,7 +171,7 @@ const bodyBabyeyeopenlookgrandapa = motion(
     upper: rubbing.upper,
     farUpper: holding.upper,
   },
-  { scripts: { 18: sound('yawnSound', 'yawnSND'), 70: [stop, cue('eyeOpened')] } },
+  { scripts: { 18: sound('yawnSound'), 70: [stop, cue('eyeOpened')] } },
 );
 
 // ---- sitting up
@@ -216,7 +216,7 @@ const bodyBabyyawning = motion(
     rightUpper: yawnRight.upper,
     leftUpper: yawnLeft.upper,
   },
-  { scripts: { 24: sound('yawnSound', 'yawnSND'), 64: [stop, sendParent('morningDiag')] } },
+  { scripts: { 24: sound('yawnSound'), 64: [stop, sendParent('morningDiag')] } },
 );
 
 interface Mood {
@@ -326,7 +326,7 @@ const bodyBabynordailog = motion(
     face: faceOf(leaning),
     ...seated([], []),
   },
-  { scripts: { 14: sound('hGoodMorning', 'hGoodMorningSND'), 57: [stop, cue('velkaMorningDone')] } },
+  { scripts: { 14: sound('hGoodMorning'), 57: [stop, cue('velkaMorningDone')] } },
 );
 
 /** Hurray: up go both arms, and down again. */
@@ -375,7 +375,7 @@ const bodyBabyHurray = motion(
     rightUpper: cheerRight.upper,
     leftUpper: cheerLeft.upper,
   },
-  { scripts: { 0: sound('hurraySound', 'hurraySND'), 30: [stop, cue('hurrayDone')] } },
+  { scripts: { 0: sound('hurraySound'), 30: [stop, cue('hurrayDone')] } },
 );
 
 // ---- all of them

@@ -80,7 +80,7 @@ const knock = motion(
       .steps([4, { scale: 0.36 }], [8, { scale: 0.45 }], [12, { scale: 0.36 }], [17, { scale: 0.45 }])
       .on(0, 21),
   },
-  { scripts: { 0: sound('nockSound', 'nockSND') } },
+  { scripts: { 0: sound('nockSound') } },
 );
 
 export const knocking = book('sdgdfyghfujhfgjghjghjk', {

@@ -20,7 +20,7 @@ export const grandpaSaysGetReady = talking('GPstandtalktovelka01copy2', {
   nods: [10, 130, 140],
   line: (frames) => says(grandpasLines, 'getReady', { from: [122.7, -227.8], to: [186, -230], scale: 0.87, frames }),
   scripts: {
-    15: sound('grandpaGetReadyQuickly', 'grandpaGetReadyQuicklySND'),
+    15: sound('grandpaGetReadyQuickly'),
     140: [stop, cue('outingDiagDone')],
   },
 });

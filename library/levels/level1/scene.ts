@@ -2,7 +2,7 @@
 import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { VKeye } from '../../characters/velka/front-face';
 import { at, part, pic, still } from '../../core';
-import { hitarea, mouseHand } from '../../widgets/hands';
+import { area, hitarea, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { Mc_Babysittingnightdress } from './bed';
 import { knocking, showerClock } from './clock';
@@ -47,21 +47,19 @@ const carried = {
 
 // ---- where things are pressed and put down
 
-const area = (x: number, y: number, width: number, height: number) => part(hitarea, at(x, y, [width, height]));
-
 const areas = {
   hitDrawer: part(hitarea, at(527.2, 314.6, [1.444, 0.305], { skew: [0, 6.6] })),
-  hitPlace4: area(362.7, 352.1, 2.724, 2.182),
-  hitLeg: area(361.2, 440.8, 2.151, 0.464),
-  hitDress: area(526.3, 199.8, 1.202, 0.673),
-  hitEarings: area(518.3, 311.3, 0.8, 0.245),
-  hitDoor: area(534.1, 260.6, 2.466, 2.226),
-  hitPlace3: area(185.7, 182, 1.473, 0.973),
-  hitPlace2: area(638.3, 327.2, 2.837, 1.893),
-  hitVelka: area(354.7, 260.5, 1.79, 1.073),
-  hitPlace1: area(121.7, 281, 3.163, 2.792),
-  hitFace: area(387, 271.5, 1.51, 0.549),
-  hitPlace: area(498.2, 284.1, 3.543, 2.834),
+  hitPlace4: area(362.7, 352.1, 120, 223),
+  hitLeg: area(361.2, 440.8, 95, 47),
+  hitDress: area(526.3, 199.8, 53, 69),
+  hitEarings: area(518.3, 311.3, 35, 25),
+  hitDoor: area(534.1, 260.6, 109, 227),
+  hitPlace3: area(185.7, 182, 65, 99),
+  hitPlace2: area(638.3, 327.2, 125, 193),
+  hitVelka: area(354.7, 260.5, 79, 109),
+  hitPlace1: area(121.7, 281, 139, 285),
+  hitFace: area(387, 271.5, 66, 56),
+  hitPlace: area(498.2, 284.1, 156, 289),
 };
 
 export const Level1 = still('Level1', {
