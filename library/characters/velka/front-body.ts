@@ -99,7 +99,7 @@ const hung = (id: PictureId, joint: Point, within: Point) =>
 /** The upper arm: 0 bare, then in the sleeves of 1 her nightdress, 2 a festive dress that she never wears, 3 her raincoat. */
 export const VKarm1copy = sheet('VKarm1copy', 4, {
   nightdress: hung('_35', shoulder, [16.5, 10.5]).on(1),
-  dot: part(otherRaincoatSpot, at(-12, -22)).on(2),
+  oneSpot: part(otherRaincoatSpot, at(-12, -22)).on(2),
   otherSpot: part(raincoatSpot, at(-8, -12)).on(2),
   festive: shape('M-17 -28C-14 -38 -2 -38 1 -28L3 -4C-3 0 -13 0 -19 -4Z', '#59B7E8').on(2),
   raincoat: hung('_382', shoulder, [15.8, 8.6]).on(3),

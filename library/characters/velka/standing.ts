@@ -50,7 +50,7 @@ export const design_rainvite = motion('design_rainvite', 1, {
   dot: shape('M-12 0A12 12 0 1 0 12 0A12 12 0 1 0 -12 0Z', 'rgba(255,255,255,0.5)'),
 });
 const spot = (name: string, x: number, y: number) =>
-  motion(name, 1, { spot: shape('M-3 0A3 3 0 1 0 3 0A3 3 0 1 0 -3 0Z', 'rgba(255,51,144,0.702)', at(x, y)) });
+  motion(name, 1, { dot: shape('M-3 0A3 3 0 1 0 3 0A3 3 0 1 0 -3 0Z', 'rgba(255,51,144,0.702)', at(x, y)) });
 export const raincoatSpot = spot('sbshfscopy6_12', 2.7, -2.7);
 export const otherRaincoatSpot = spot('sbshfscopy5_12', 3.4, 0);
 
@@ -157,7 +157,7 @@ const sleeve = (fill: string) =>
 export const barm = sheet('barm', 4, {
   leaf: shape('M-5 8C-2 3 3 3 5 8C3 12 -2 12 -5 8Z', '#7BC950').on(1),
   pink: sleeve('#FF9FC3').on(1),
-  dot: part(otherRaincoatSpot, at(-5, 0)).on(2),
+  oneSpot: part(otherRaincoatSpot, at(-5, 0)).on(2),
   otherSpot: part(raincoatSpot, at(-2, 12)).on(2),
   patch: shape('M-6 -4H0V4H-6Z', '#9B5DE5').on(2),
   otherPatch: shape('M0 8H6V15H0Z', '#4FC0C9').on(2),
