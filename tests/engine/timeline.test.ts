@@ -163,3 +163,21 @@ test('places follow the keys, a group turns about its point, and what code has m
   expect([clip.slider.e, clip.jumper.e, clip.free.e]).toEqual([8, 6, 50]);
   expect([clip.head.e, clip.head.f].map(Math.round)).toEqual([20, 10]);
 });
+
+test('a clip that counts its passes deep in a pose starts anew when the pose is shown again', () => {
+  const counting = motion('counting', 3, { dot }, { scripts: { 2: (clip) => clip.passes === 1 && clip.stop() } });
+  const pose = still('pose', { counting: part(counting, at(0, 0)) });
+  const { clip, tick } = stageWith(book('poses', { rest: null, play: { pose: part(pose, at(0, 0)) } }).create());
+  for (const _ of ['first', 'again']) {
+    clip.stopAt('play');
+    tick(2);
+    expect(clip.pose.counting).toMatchObject({ passes: 0, frame: 1, playing: true });
+    tick(10);
+    expect(clip.pose.counting.playing).toBe(false);
+    clip.stopAt('rest');
+  }
+});
+
+test.each(['frame', 'name', 'a', 'stop'])('a part called %s is refused: the clip itself would hide it', (name) =>
+  expect(() => still('thing', { [name]: dot }).create()).toThrow(`can't be called ${name}`),
+);

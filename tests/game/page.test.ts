@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterEach, expect, test } from 'vitest';
-import { Player, type Point } from '../support/player';
+import type { Point } from '../support/hands';
+import { Player } from '../support/player';
 
 const PLAY: Point = [164, 400];
 const START: Point = [722, 413];

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
-import { ANSWERS } from '../levels/level1/answers';
-import { type Hand, Player, type Point } from '../support/player';
+import { answers } from '../levels/level1/answers';
+import type { Hand, Point } from '../support/hands';
+import { Player } from '../support/player';
 
 const PLAY: Point = [164, 400];
 const START: Point = [722, 413];
@@ -15,17 +16,15 @@ test.each<Hand>(['mouse', 'finger'])(
     player = await Player.sitDown(hand);
     await player.press(PLAY);
     await player.wait(10);
-    for (const answers of Object.values(ANSWERS)) {
-      await player.press(START);
-      await player.wait(10);
-      await player.playLevel(answers);
-      await player.wait(40); // the panel drops, the padlock opens
-      await player.press(NEXT);
-      await player.wait(10);
-      expect((await player.look()).loops).toHaveLength(1); // the music of the next level
-    }
+    await player.press(START);
+    await player.wait(10);
+    await player.playLevel(answers);
+    await player.wait(40); // the panel drops, the padlock opens
+    await player.press(NEXT);
+    await player.wait(10);
+    expect((await player.look()).loops).toHaveLength(1); // the music of the next level
     const { currentLevel } = await player.page.evaluate(() => window.joyloop.game.state);
-    expect(currentLevel).toBe(Object.keys(ANSWERS).length + 1);
+    expect(currentLevel).toBe(2);
     expect(player.complaints).toEqual([]);
   },
   120_000,
@@ -74,8 +73,8 @@ test('a level played wildly, with a pause and a turn of the device in the middle
       await page.setViewportSize({ width: 800, height: 480 });
       await page.getByAltText('Play in landscape mode').waitFor({ state: 'hidden' });
     }
-    await player.playLevel(ANSWERS[1]!, 60).catch(() => {}); // a little further on the way
+    await player.playLevel(answers, { patience: 60 }).catch(() => {}); // a little further on the way
   }
-  await player.playLevel(ANSWERS[1]!);
+  await player.playLevel(answers);
   expect(player.complaints).toEqual([]);
 }, 120_000);

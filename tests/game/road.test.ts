@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ANSWERS } from '../levels/level1/answers';
+import { answers } from '../levels/level1/answers';
 import { gameOnTable } from '../support/table';
 
 type Place = readonly [x: number, y: number];
@@ -23,17 +23,17 @@ beforeEach(async () => {
   table.tick();
 });
 
-const finishLevel = () => {
+const finishLevel = async () => {
   press(PLAY);
   press(START);
-  table.playLevel(ANSWERS[1]!);
+  await table.hands.playLevel(answers);
   table.tick(40);
 };
 
-test('with advertisements the padlock opens when a video has begun, and only then the way goes on', () => {
+test('with advertisements the padlock opens when a video has begun, and only then the way goes on', async () => {
   const playAd = vi.fn();
   Object.assign(table.page.ads, { present: true, playAd });
-  finishLevel();
+  await finishLevel();
   press(NEXT);
   press(NEXT);
   expect(playAd.mock.calls).toEqual([
@@ -50,8 +50,8 @@ test.each<[string, Place, string, string]>([
   ['home', HOME, 'Welcome', 'welcomeSound'],
   ['again', REPLAY, 'Level1', 'ingameSound1'],
   ['on', NEXT, 'LevelInstruction', 'ingameSound2'],
-])('from the finished level %s; two buttons at once count as the first', (_, button, next, music) => {
-  finishLevel();
+])('from the finished level %s; two buttons at once count as the first', async (_, button, next, music) => {
+  await finishLevel();
   table.press(...button);
   table.press(...(button === HOME ? NEXT : HOME));
   table.tick(12);

@@ -2,26 +2,21 @@
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
 import { findBrowser } from '../../tools/browser.mjs';
 import { serve } from '../../tools/bundle';
+import { type Hand, type Handle, Hands, type Point } from './hands';
 
-export type Point = readonly [x: number, y: number];
-
-/** What a player does when a wish is up: press here, put it down there, or rub between two corners. */
-export type Answer = { press: Point; drop?: Point } | { rub: readonly [from: Point, to: Point] };
-export type Answers = { [wish: string]: Answer };
-
-export type Hand = 'mouse' | 'finger';
-
-export class Player {
+export class Player extends Hands {
   /** Whatever the console and the network had to complain about. */
   readonly complaints: string[] = [];
   private touch: CDPSession | undefined;
 
   private constructor(
     readonly page: Page,
-    private readonly hand: Hand,
+    hand: Hand,
     private readonly browser: Browser,
     private readonly stopServer: () => Promise<void>,
-  ) {}
+  ) {
+    super(hand);
+  }
 
   static async sitDown(hand: Hand, before?: (page: Page) => Promise<unknown>): Promise<Player> {
     const { url, stop } = await serve(0);
@@ -58,51 +53,25 @@ export class Player {
     for (const id of missing) this.complaints.push(`picture ${id} is missing`);
   }
 
-  async press([x, y]: Point) {
-    if (this.hand === 'mouse') await this.page.mouse.click(x, y);
-    else await this.page.touchscreen.tap(x, y);
-    await this.wait(1);
+  async down(point: Point) {
+    if (this.touch) return this.feel('touchStart', point);
+    await this.page.mouse.move(...point);
+    await this.page.mouse.down();
   }
 
-  /** To and fro between two corners. */
-  async rub([from, to]: readonly [Point, Point]) {
-    const points = Array.from({ length: 20 }, (_, i): Point => {
-      const part = (i % 5) / 4;
-      return [from[0] + (to[0] - from[0]) * part, from[1] + (to[1] - from[1]) * (i % 2)];
-    });
-    const touch = (type: string, points: Point[]) =>
-      this.touch?.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) } as never);
-    await touch('touchStart', [points[0]!]);
-    for (const point of points) {
-      if (this.touch) await touch('touchMove', [point]);
-      else await this.page.mouse.move(...point);
-      await this.wait(1);
-    }
-    await touch('touchEnd', []);
+  move(point: Point) {
+    return this.touch ? this.feel('touchMove', point) : this.page.mouse.move(...point);
   }
 
-  look() {
-    return this.page.evaluate(() => {
-      const { game, sounds } = window.joyloop;
-      const { dragObject, endGame } = game.state;
-      return { wishes: game.openWishes(), isCarrying: !!dragObject, isOver: endGame, loops: sounds.loops };
-    });
+  up() {
+    return this.touch ? this.feel('touchEnd') : this.page.mouse.up();
   }
 
-  /** Grants whatever is wished for until the level is over. */
-  async playLevel(answers: Answers, patience = 4000) {
-    for (let ticks = 0; ticks < patience; ticks += 4) {
-      const { wishes, isCarrying, isOver } = await this.look();
-      if (isOver) return;
-      const answer = wishes.map((wish) => answers[wish]).find((answer) => answer);
-      if (answer && 'rub' in answer) await this.rub(answer.rub);
-      else if (answer) await this.press(isCarrying ? answer.drop! : answer.press);
-      await this.wait(4);
-    }
-    throw new Error(`The level does not end: ${JSON.stringify(await this.look())}`);
+  private async feel(type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) {
+    await this.touch?.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
   }
 
-  shot(file: string) {
-    return this.page.screenshot({ path: file });
+  ask<R, A>(question: (handle: Handle, arg: A) => R, arg?: A): Promise<R> {
+    return this.page.evaluate(`(${question})(window.joyloop, ${JSON.stringify(arg)})`);
   }
 }

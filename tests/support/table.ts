@@ -1,13 +1,62 @@
-import { type Clip, Stage, still } from '../../display';
+import { type Clip, Stage, still, welcomeArrivals } from '../../display';
 import { type Page, start } from '../../game';
+import { removeLevel } from '../../game/level';
+import { resetGame } from '../../game/state';
 import { loadPictures, newCanvas } from '../../tools/canvas';
-import type { Answers } from './player';
+import { type Hand, type Handle, Hands, type Point } from './hands';
 
 const root = still('Joyloop', {});
+let loaded: Promise<void> | undefined;
 
-/** The game on a table: no browser around it, the test gives the ticks and the presses, and sounds are written down. */
-export async function gameOnTable() {
-  await loadPictures();
+type PointerKind = 'pointerdown' | 'pointermove' | 'pointerup';
+
+class TableHands extends Hands {
+  private at: Point = [0, 0];
+
+  constructor(
+    hand: Hand,
+    private readonly handle: Handle,
+    private readonly stage: Stage,
+    private readonly point: (kind: PointerKind, x: number, y: number) => void,
+  ) {
+    super(hand);
+  }
+
+  async down(point: Point) {
+    if (this.hand === 'mouse') await this.move(point);
+    this.at = point;
+    this.point('pointerdown', ...point);
+  }
+
+  async move(point: Point) {
+    this.at = point;
+    this.point('pointermove', ...point);
+  }
+
+  async up() {
+    this.point('pointerup', ...this.at);
+  }
+
+  async wait(ticks: number) {
+    this.stage.step(ticks);
+  }
+
+  async ask<R, A>(question: (handle: Handle, arg: A) => R, arg?: A) {
+    return question(this.handle, arg as A);
+  }
+}
+
+export type Table = Awaited<ReturnType<typeof gameOnTable>>;
+
+/**
+ * A new day on a table: no browser around it and nothing drawn, the test gives the ticks and the presses, and sounds
+ * are written down.
+ */
+export async function gameOnTable(hand: Hand = 'finger') {
+  loaded ??= loadPictures();
+  await loaded;
+  removeLevel();
+  resetGame();
   const handlers: Record<string, (event: object) => void> = {};
   const canvas = Object.assign(newCanvas(800, 480), {
     addEventListener: (kind: string, handler: (event: object) => void) => {
@@ -16,56 +65,53 @@ export async function gameOnTable() {
     getBoundingClientRect: () => ({ left: 0, top: 0, width: 800, height: 480 }),
   });
   const stage = new Stage(canvas as unknown as HTMLCanvasElement, root.create());
+  stage.draw = welcomeArrivals;
   const playing = new Map<string, string>();
   const heard: string[] = [];
+  const sounds: Page['sounds'] & Handle['sounds'] = {
+    play(id, how) {
+      heard.push(id);
+      if (how?.in) playing.delete(how.in);
+      if (how?.in && how.loop) playing.set(how.in, id);
+    },
+    stop(...holders) {
+      for (const holder of holders) playing.delete(holder);
+    },
+    stopEffects() {
+      for (const holder of playing.keys()) if (holder.endsWith('SND')) playing.delete(holder);
+    },
+    get loops() {
+      return [...playing.values()];
+    },
+  };
   const page: Page = {
     stage,
-    sounds: {
-      play(id, how) {
-        heard.push(id);
-        if (how?.in && how.loop) playing.set(how.in, id);
-      },
-      stop: (...holders) => {
-        for (const holder of holders) playing.delete(holder);
-      },
-      stopEffects() {
-        for (const holder of playing.keys()) if (holder.endsWith('SND')) playing.delete(holder);
-      },
-    },
+    sounds,
     ads: { present: false, loadAd() {}, playAd() {} },
     links: { dress() {} },
     flags: { isSound: true, Paused: false, lockGame: false, isAdPlaying: false, active: true },
-    isMobile: true,
+    isMobile: hand === 'finger',
     applyVolume() {},
     showMouse() {},
     hideMouse() {},
     showPauseOverlay() {},
   };
   const game = start(page);
-  const point = (kind: string, x: number, y: number) => handlers[kind]!({ isPrimary: true, clientX: x, clientY: y });
-  const press = (x: number, y: number) => {
-    point('pointerdown', x, y);
-    point('pointerup', x, y);
-  };
+  const point = (kind: PointerKind, x: number, y: number) => handlers[kind]!({ clientX: x, clientY: y });
   return {
     game,
     page,
     heard,
-    loops: () => [...playing.values()],
-    /** The screen or level that is up. */
+    hands: new TableHands(hand, { root: stage.root, game, sounds }, stage, point) as Hands,
+    loops: () => sounds.loops,
+    /** The screen or level that is up; of two, the one in front. */
     scene: <T extends Clip>() => [...stage.root.all()].find((node) => node.parent === stage.root) as T,
     tick: (times = 1) => stage.step(times),
-    press,
-    move: (x: number, y: number) => point('pointermove', x, y),
-    /** Grants every wish of a level, to its end. */
-    playLevel(answers: Answers) {
-      for (let ticks = 0; !game.state.endGame; ticks++) {
-        if (ticks > 4000) throw new Error('The level does not end');
-        const answer = answers[game.openWishes()[0] ?? ''];
-        if (answer && 'rub' in answer) point('pointermove', ...answer.rub[0]);
-        else if (answer) press(...(game.state.dragObject ? answer.drop! : answer.press));
-        stage.step();
-      }
+    /** A press and its release, with no time passing. */
+    press(x: number, y: number) {
+      point('pointerdown', x, y);
+      point('pointerup', x, y);
     },
+    move: (x: number, y: number) => point('pointermove', x, y),
   };
 }
