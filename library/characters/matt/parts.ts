@@ -1,8 +1,7 @@
 /**
  * What baby Matt is made of. He is drawn lying, the top of his head to the left; whoever shows him turns him upright.
  *
- * The front arm is the one on the viewer's side, in front of his body; the back arm lies behind it. Sleeves, hands and
- * legs are drawn where they rest in the whole figure; mouth, eyes, head and body have their own middles.
+ * Legs are drawn where they rest in the whole figure; mouth, eyes, head and body have their own middles.
  */
 import { at, centred, leaf, motion, type PictureId, part, pic, type Spot, sheet, still } from '../../core';
 import { Mc_IcecreamS, mc_candy, mc_candycopy } from '../../widgets/props';
@@ -49,40 +48,26 @@ export const runningTear = motion('eyedropsghjghj', 4, {
   burst: part(splashingTear, at(48, 4)).on(3),
 });
 
-// ---- the arms: shoulder to elbow, elbow to wrist, hand
+// ---- the arms: each piece lies along x from its joint, the thumb at -y
 
-export const bro_side_baby_arm1 = sheet('bro_side_baby_arm1', 2, { sleeve: pic('_148', at(-3.7, 26.5, 0.445)).on(0) });
-export const bro_side_baby_arm1copy = still('bro_side_baby_arm1copy', { sleeve: pic('_550', at(-21.4, 28, 0.445)) });
-export const otherSleeve = sheet('bro_side_baby_2', 2, { sleeve: pic('_149', at(-5.4, -77.5, 0.445)) });
+const limb = (id: PictureId) => pic(id, at(-20, -25, 0.445));
 
-/** A forearm lies along the line from the elbow, its origin, to the wrist. */
-const forearm = (id: PictureId, elbow: readonly [x: number, y: number], turn: number, scale = 0.445) =>
-  pic(id, at(0, 0, scale, { pivot: elbow, turn }));
+export const bro_side_baby_arm1 = still('bro_side_baby_arm1', { sleeve: limb('_148') });
+export const otherSleeve = bro_side_baby_arm1.copy('bro_side_baby_2');
+export const bro_side_baby_hand = still('bro_side_baby_hand', { forearm: limb('_142') });
+export const bro_side_baby_hand1 = bro_side_baby_hand.copy('bro_side_baby_hand1');
 
-/** 0 resting, 1 raised, 2 waving. */
-export const bro_side_baby_hand = sheet('bro_side_baby_hand', 3, {
-  resting: forearm('_142', [31.2, 74.8], 78).on(0),
-  raised: forearm('_171', [36.9, 76], 78).on(1, 2),
-});
-
-/** 0 resting, 1 raised, 3 holding something up. */
-export const bro_side_baby_hand1 = sheet('bro_side_baby_hand1', 4, {
-  resting: forearm('_146', [24.5, 31.7], -71).on(0, 0, 2, 2),
-  raised: forearm('_170', [27.7, 27.7], -71, 0.563).on(1),
-  holding: forearm('_208', [26, 26], -71, 0.6).on(3),
-});
-
-/** Where the fingers close round a stick, and how it leans in them. */
-const grip = (scale: Spot['scale'], y: number, turn = -63) => at(45, 26, scale, { turn, pivot: [0, y] });
+/** A stick leans forward in his fist, which closes round it `y` below its middle. */
+const grip = (scale: Spot['scale'], y: number) => at(15, 0, scale, { turn: 62, pivot: [0, y] });
 
 /** 0 bare, 1 fist, 2 spread, 3 round the bottle, 4 round a toy, 5 with the lollipop, 6 and 7 its stick, 8 with the ice cream. */
 export const bro_side_baby_plam_02 = sheet('bro_side_baby_plam_02', 9, {
-  bare: pic('_141', at(33, 7.6, 0.445)).on(0, 0, 5, 8),
-  fist: pic('_249', at(31, 4.8, 0.531)).on(1, 1, 3, 4),
-  spread: pic('_169', at(28.3, 4, 0.541)).on(2),
-  lollipop: part(mc_candy, grip(0.6, 48)).on(5),
-  stick: part(mc_candycopy, grip([0.9, 0.5], 25)).on(6, 7),
-  iceCream: part(Mc_IcecreamS, grip(1, 26, -69)).on(8),
+  bare: limb('_141').on(0, 0, 3, 3),
+  fist: limb('_249').on(1, 1, 4, 8),
+  spread: limb('_169').on(2),
+  lollipop: part(mc_candy, grip(0.6, 44)).on(5),
+  stick: part(mc_candycopy, grip([0.6, 0.6], 20)).on(6, 7),
+  iceCream: part(Mc_IcecreamS, grip(1, 26)).on(8),
 });
 
 // ---- the body

@@ -11,20 +11,29 @@ import {
   mattnorsad,
 } from './seated';
 
+const seat = (pose: Sym) => part(pose, at(-4.2, -22.7, 0.4, { turn: 73.2 }));
+const front = { strollerFront: pic('_206', at(-65.1, -22.2, 0.445)) };
+const behind = {
+  strollerBack: pic('_204', at(-90.7, -118, 0.445)),
+  shadow: pic('_205', at(-85.5, 62.2, 0.445)),
+};
+
+type Poses<L extends string> = Record<L, Sym | null>;
+const pages = <L extends string>(poses: Poses<L>, page: (pose: Sym) => Page) =>
+  Object.fromEntries(Object.entries<Sym | null>(poses).map(([label, pose]) => [label, pose && page(pose)])) as Record<
+    L,
+    Page
+  >;
+
 /** His poses between the front and the back of the stroller; a page without a pose shows it empty. */
-export const inStroller = <L extends string>(name: string, poses: Record<L, Sym | null>) =>
+export const inStroller = <L extends string>(name: string, poses: Poses<L>) =>
+  book(name, pages(poses, seat), { front, behind });
+
+/** The same, but on a page without a pose the stroller is gone with him. */
+export const withStroller = <L extends string>(name: string, poses: Poses<L>) =>
   book(
     name,
-    Object.fromEntries(
-      Object.entries<Sym | null>(poses).map(([label, pose]) => [
-        label,
-        pose && part(pose, at(-4.2, -22.7, 0.4, { turn: 73.2 })),
-      ]),
-    ) as Record<L, Page>,
-    {
-      front: { front: pic('_312', at(-65, -16.3, 0.828)) },
-      behind: { back: pic('_311', at(-90.7, -118.1, 0.83)) },
-    },
+    pages(poses, (pose) => ({ ...front, pose: seat(pose), ...behind })),
   );
 
 export const Mc_MattinStrollerstp4A = inStroller('Mc_MattinStrollerstp4A', {
