@@ -283,7 +283,7 @@ export class Clip<Label extends string = string> extends Node {
       if (!node.visible || node.alpha <= 0 || (mask && !mask.isUnder(x, y))) continue;
       const [px, py] = node.inside(x, y);
       if (node.pressable) {
-        if (node.covers(px, py)) return node;
+        if (node.reaches(px, py)) return node;
       } else if (node instanceof Clip) {
         const found = node.pressed(px, py);
         if (found) return found;

@@ -27,6 +27,8 @@ export abstract class Node {
   alpha = 1;
   /** Takes presses, on itself and all it holds. What is not pressable lets presses through. */
   pressable = false;
+  /** Where it counts as being although it shows nothing there, in its own units. */
+  unseen: ((x: number, y: number) => boolean) | undefined;
   glow: Glow | undefined;
   /** Never shown mirrored, whatever its parents are: lettering has to run from left to right. */
   readable = false;
@@ -128,11 +130,16 @@ export abstract class Node {
   /** Whether the point, in its own units, lies on what it shows. */
   abstract covers(x: number, y: number): boolean;
 
+  /** The same, its unseen pad included. */
+  reaches(x: number, y: number): boolean {
+    return this.unseen?.(x, y) || this.covers(x, y);
+  }
+
   /** The same for a point in its parent's units. */
   isUnder(x: number, y: number): boolean {
     if (!this.visible || this.alpha <= 0) return false;
     const [px, py] = this.inside(x, y);
-    return this.covers(px, py);
+    return this.reaches(px, py);
   }
 
   /** A point of the parent in the node's own units. */
@@ -158,7 +165,7 @@ export abstract class Node {
 
   /** Whether a point of the stage lies on what it shows: the exact test for a press or a drop. */
   isAt(x: number, y: number): boolean {
-    return this.visible && this.covers(...this.fromStage(x, y));
+    return this.visible && this.reaches(...this.fromStage(x, y));
   }
 
   remove() {

@@ -23,6 +23,7 @@ export class Part<T extends Node = Node> {
   private outlines: Part<Shape>[] = [];
   private glow: Glow | undefined;
   private reads = false;
+  private pad: readonly [x: number, y: number, width: number, height: number] | undefined;
 
   constructor(
     private readonly make: () => T,
@@ -31,7 +32,9 @@ export class Part<T extends Node = Node> {
     private readonly symbol?: Sym,
   ) {}
 
-  private but(change: Partial<Record<'frames' | 'path' | 'runs' | 'outlines' | 'glow' | 'reads', unknown>>): Part<T> {
+  private but(
+    change: Partial<Record<'frames' | 'path' | 'runs' | 'outlines' | 'glow' | 'reads' | 'pad', unknown>>,
+  ): Part<T> {
     return Object.assign(Object.create(Part.prototype), this, change);
   }
 
@@ -77,11 +80,22 @@ export class Part<T extends Node = Node> {
     return this.but({ reads: true });
   }
 
+  /** Also takes presses and drops in an unseen rectangle about a point of its parent. The pad moves with it. */
+  padded(x: number, y: number, width: number, height: number): Part<T> {
+    return this.but({ pad: [x, y, width, height] });
+  }
+
   create(): T {
     const node = this.make();
     node.place(this.spot);
     node.glow = this.glow;
     node.readable ||= this.reads;
+    if (this.pad) {
+      const [x, y, width, height] = this.pad;
+      const { a, b, c, d, e, f } = node;
+      node.unseen = (px, py) =>
+        Math.abs(a * px + c * py + e - x) <= width / 2 && Math.abs(b * px + d * py + f - y) <= height / 2;
+    }
     return node;
   }
 

@@ -116,10 +116,8 @@ interface Running extends Told {
   /** The steps that the player can take now. */
   due: Set<Step>;
   /** The step whose thing is being carried. */
-  carrying?: Bringing;
+  carrying?: Carry | Handed;
   rubs: number;
-  /** Ticks since the mouse has last moved. */
-  still: number;
   waits: Set<() => void>;
 }
 
@@ -199,7 +197,7 @@ export function playLevel(rules: Rules, ended: (next: Next) => void) {
   page.flags.Paused = false;
   const { scene, ...told } = rules();
   const show = new Show(scene);
-  running = { ...told, show, ended, due: new Set(), rubs: 0, still: 0, waits: new Set() };
+  running = { ...told, show, ended, due: new Set(), rubs: 0, waits: new Set() };
   hintIn(scene);
   told.setUp();
   show.on('press', onMouseDown);
@@ -224,12 +222,14 @@ export function hideHand() {
   if (running) running.show.scene.bigHand.visible = false;
 }
 
-/** The wishes that the player can grant now; while something is carried, the one for which it is carried. */
-export function openWishes(): Wish[] {
+/** The steps that the player can take now; while something is carried, the one for which it is carried. */
+export function openSteps(): Step[] {
   if (!running) return [];
   const { carrying, due } = running;
-  return carrying ? [carrying.wish] : [...due].map(({ wish }) => wish);
+  return carrying ? [carrying] : [...due];
 }
+
+export const openWishes = (): Wish[] => openSteps().map(({ wish }) => wish);
 
 const BUBBLES: { [cue: string]: Side } = { actHintH: 'H', actHintG: 'G', actHintU: 'U' };
 
@@ -248,13 +248,9 @@ function actHint(side: Side) {
 
 const isResting = () => G.endGame || page.flags.Paused || page.flags.lockGame;
 
-/** When the mouse has rested for so long, its hand leaves: it would lie on Velka's face while she wakes up. */
-const HAND_RESTS = 24;
-
 function update() {
   if (!running || isResting()) return;
-  const { show, waits, patience = 120 } = running;
-  if (++running.still === HAND_RESTS) show.scene.bigHand.visible = false;
+  const { waits, patience = 120 } = running;
   for (const side of ['H', 'G', 'U'] as const) bubbleTick(side);
   for (const count of [...waits]) if (waits === running?.waits && waits.has(count)) count();
   VelkaReaction(patience);
@@ -285,7 +281,7 @@ function take(step: Press | Carry, pointer: Pointer) {
   step.pressed?.();
 }
 
-function carry(step: Bringing, from: { x: number; y: number }) {
+function carry(step: Carry | Handed, from: { x: number; y: number }) {
   running!.carrying = step;
   attachDragObject(step.carry, from);
   point(step.handTo ?? 0);
@@ -320,7 +316,6 @@ export function removeDragObject() {
 function onMouseMove(pointer: Pointer) {
   if (!running || isResting()) return;
   const { x, y } = pointer;
-  running.still = 0;
   if (!page.isMobile && G.showHand) {
     Object.assign(running.show.scene.bigHand, { x, y, visible: true });
     page.hideMouse();

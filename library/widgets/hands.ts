@@ -1,5 +1,5 @@
 /** The hands that show the way, and the unseen areas of a scene that take presses and drops. */
-import { at, leaf, motion, part, pic, type Sym, shape, still, stop } from '../core';
+import { at, leaf, motion, move, type PictureId, part, pic, type Sym, shape, still, stop } from '../core';
 
 /** Too faint to be seen, yet there for the exact test of a press. */
 const UNSEEN = 'rgba(69,69,69,0.008)';
@@ -17,7 +17,7 @@ export const rubbingHand = still('bighandcursorcopy3', { hand: pic('_1', at(-14.
 
 /** A hand that rubs round and round, for the pictures that ask to be rubbed. */
 export const Rubanimation = motion('Rubanimation', 25, {
-  hand: part(rubbingHand, at(-5, -10.7, 0.526, { turn: 6.5 })).keys(
+  hand: part(rubbingHand, at(-5, -10.7, 1.15, { turn: 6.5 })).keys(
     [2, { x: 3.2, y: -13 }],
     [4, { x: 11.6, y: -12.8 }],
     [6, { x: 19.6, y: -10 }],
@@ -35,27 +35,32 @@ export const Rubanimation = motion('Rubanimation', 25, {
 
 // ---- the pointing hand: a closed hand and its finger, which taps
 
-const mc_hand_1 = leaf('mc_hand_1', '_0127', at(0, 0, 0.4965));
-const mc_finger_1 = leaf('mc_finger_1', '_0128', at(0, 0, 0.504));
+/** Both are drawn upright, about the finger's tip. */
+const fist = (name: string, id: PictureId) => still(name, { fist: pic(id, at(-25, 20, 64 / 112)) });
+const finger = (name: string, id: PictureId) => still(name, { finger: pic(id, at(-22, -5, 44 / 76)) });
+
+const mc_hand_1 = fist('mc_hand_1', '_0127');
+const mc_finger_1 = finger('mc_finger_1', '_0128');
 const mc_wave_handcursor = leaf('mc_wave_handcursor', '_0130', at(0, 0, 1));
 const mc_wave_2_handcursor = leaf('mc_wave_2_handcursor', '_0129', at(0, 0, 1));
 
-/** Taps once a round. From frame 7 on the finger's tip is at (16.2, -8.3), and rings run out from there. */
+const TIP = [16.2, -8.3] as const;
+/** The size at which a scene shows the hand. */
+const SIZE = 0.861;
+
+const onTip = at(...TIP, 1.12, { turn: 90 });
+const lifted = { x: -10, turn: -4.5 };
+const tap = move([-55, 0], [0, lifted], [1, {}], [7, { x: 0, turn: 0 }], [13, lifted]);
+const bend = move([-15, TIP[1]], [0, { turn: -7 }], [1, {}], [7, { turn: 0 }], [13, { turn: -7 }]);
+
+/** Points to the right and taps once a round. At frame 7 the finger is down, and rings run out from its tip. */
 export const handCursor = motion('handCursor', 20, {
-  hand: part(mc_hand_1, at(-22, -0.2, 0.72, { turn: 138.3, pivot: [20.1, -4.8] })).keys(
-    [1, {}],
-    [7, { turn: 133.8 }],
-    [13, { turn: 138.3 }],
-  ),
-  finger: part(mc_finger_1, at(-7.3, 5.1, 0.72, { turn: 138.3, pivot: [18.8, 10] })).keys(
-    [1, {}],
-    [7, { x: -6.9, y: 3.9, turn: 118 }],
-    [13, { x: -7.3, y: 5.1, turn: 138.3 }],
-  ),
-  ring: part(mc_wave_handcursor, at(16.2, -8.3, 0.576))
+  hand: part(mc_hand_1, onTip, tap),
+  finger: part(mc_finger_1, onTip, bend, tap),
+  ring: part(mc_wave_handcursor, at(...TIP, 0.576))
     .on(7, 14)
     .keys([7, {}], [14, { scale: 1.04, alpha: 0 }]),
-  smallRing: part(mc_wave_2_handcursor, at(16.2, -8.3, 0.369))
+  smallRing: part(mc_wave_2_handcursor, at(...TIP, 0.369))
     .on(9, 15)
     .keys([9, {}], [16, { scale: 0.66, alpha: 0 }]),
 });
@@ -63,18 +68,30 @@ export const handCursor = motion('handCursor', 20, {
 /** Where a hand points: its origin, its turn, and whether it is mirrored top to bottom before it is turned. */
 export type Pointing = readonly [x: number, y: number, turn: number, flipped?: 'flipped'];
 
+/** The way in which the finger points, for each side that the hand can come from. */
+const TURNS = { left: -25, right: 205, above: 115, below: 250 };
+
+/** The hand that taps at a point, coming from a side; its holder stands at (0, 0). */
+export function taps(x: number, y: number, from: keyof typeof TURNS = 'right'): Pointing {
+  const turn = TURNS[from];
+  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+  const flipped = from === 'right' ? 'flipped' : undefined; // so that the thumb is on top
+  const [along, across] = [TIP[0] * SIZE, TIP[1] * (flipped ? -SIZE : SIZE)];
+  return [x - along * cos + across * sin, y - along * sin - across * cos, turn, flipped];
+}
+
 /** Holds the pointing hand of a scene. Frame 0 is empty, each further frame is one place. */
 export const pointingHand = (name: string, ...places: Pointing[]) =>
   motion(
     name,
     places.length + 1,
     {
-      hand1: part(handCursor, at(0, 0, 0.861))
+      hand1: part(handCursor, at(0, 0, SIZE))
         .on(1, places.length)
         .steps(
           ...places.map(([x, y, turn, flipped], i): [number, ReturnType<typeof at>] => [
             i + 1,
-            at(x, y, [0.861, flipped ? -0.861 : 0.861], { turn }),
+            at(x, y, [SIZE, flipped ? -SIZE : SIZE], { turn }),
           ]),
         ),
     },
@@ -102,12 +119,11 @@ export const popcornHand = pointingHand(
   [441.4, 140, 12.1, 'flipped'],
 );
 
-/** The still hand of the demonstrations, which move it themselves. */
-const mc_hand = leaf('mc_hand', '_597', at(0, 0, 0.4965));
-const mc_finger = leaf('mc_finger', '_598', at(0, 0, 0.504));
+/** The still hand of the demonstrations, which move it themselves. It points up and to the left, at its origin. */
+const slanted = at(0, 0, 1, { turn: -30 });
 export const tutorialHand = still('mc_handcursorcopy', {
-  hand: part(mc_hand, at(43.3, 39.6, 1, { pivot: [20.1, -4.8] })),
-  finger: part(mc_finger, at(33, 20.4, 1, { pivot: [18.8, 10] })),
+  hand: part(fist('mc_hand', '_597'), slanted),
+  finger: part(finger('mc_finger', '_598'), slanted),
 });
 
 /** Darkens a scene behind its close-up; larger than the stage. */

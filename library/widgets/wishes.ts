@@ -1,7 +1,6 @@
 /** The pictures in the bubbles: what somebody wishes for, inside the outline of the cloud. */
 import { Part } from '../../display';
 import { at, book, leaf, type Page, part, shape } from '../core';
-import { handCursor } from './hands';
 
 export const wishCloud = leaf('hintshapecopy', '_105', at(-1.3, -12.1, 0.611, { mirror: true }));
 
@@ -31,6 +30,3 @@ export const wishes = <const L extends string>(name: string, pages: Record<L, Pa
     ) as Record<L, Page>,
     { behind: { cloud } },
   );
-
-/** A hand that taps at a point of the picture: who wants to be carried has to be tapped first. */
-export const tapping = (x: number, y: number) => part(handCursor, at(x + 10.8, y - 6.8, 0.7, { turn: 175 }));

@@ -4,8 +4,8 @@ import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { mc_earing } from '../../characters/velka/front-face';
 import { at, part, pic, shape } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
-import { pointingHand, Rubanimation } from '../../widgets/hands';
-import { tapping, wishes } from '../../widgets/wishes';
+import { pointingHand, Rubanimation, taps } from '../../widgets/hands';
+import { wishes } from '../../widgets/wishes';
 import { robedVelka, robedVelkaArmsUp } from './dressing';
 import { Mc_Bathdresscopy, mc_bathroom_1, mc_feskodress34copy, Velkachappal } from './props';
 
@@ -13,14 +13,14 @@ import { Mc_Bathdresscopy, mc_bathroom_1, mc_feskodress34copy, Velkachappal } fr
 const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(63, -52));
 
 const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
-  pickMe: { tap: tapping(73, -40), velka: pic('_554', at(32.2, -87.6, 0.445)) },
+  pickMe: pic('_554', at(32.2, -87.6, 0.445)),
   openDoor: part(mc_bathroom_1, at(66.6, -52.5, 0.235)).held(0),
   removeBathrobe: {
     velka: part(robedVelka, at(39, -57, 0.15)),
     arrow: toTheHook,
     robe: part(Mc_Bathdresscopy, at(103, -53, 0.3)).held(1),
   },
-  pickMe1: { tap: tapping(75, -39), velka: part(robedVelkaArmsUp, at(66, -57, 0.155, { mirror: true })) },
+  pickMe1: part(robedVelkaArmsUp, at(66, -57, 0.155, { mirror: true })),
   openCupboard: pic('_555', at(44, -84.2, 0.297)),
   wantDress: part(mc_feskodress34copy, at(63.9 - 2.8 * 0.578, -48 - 8.9 * 0.578, 0.578)),
   wantEarings: {
@@ -35,7 +35,7 @@ const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
 });
 export const Velkahintbubble_st1 = hintBubble('Velkahintbubble_st1', 'H', Mc_Velkahintbubble_st1);
 
-const carryGrandpa = { tap: tapping(84, -27), grandpa: part(carriedGrandpa, at(67, -5, 0.3)).held(0) };
+const carryGrandpa = part(carriedGrandpa, at(67, -5, 0.3)).held(0);
 
 const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
   pickMe: carryGrandpa,
@@ -47,19 +47,18 @@ const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
 });
 export const Grandpahintbubble_st1 = hintBubble('Grandpahintbubble_st1', 'G', Mc_Grandpahintbubble_st1);
 
-/** Where the hand points: 1 the door, 2 beside the bed, 3 the doorway, 4 before the bathroom, ... */
 export const bedroomHand = pointingHand(
   'Symbol51st1',
-  [230.3, 202.1, 170.6], // 1 the bedroom door
-  [602.3, 214.4, 148.6], // 2 Grandpa's place beside the bed
-  [241.5, 210.6, 157.1], // 3 the doorway
-  [728, 296, 18.7, 'flipped'], // 4 before the bathroom
-  [749.8, 232.6, 12.2, 'flipped'], // 5 the bathroom door
-  [302.4, 112.1, 147.5], // 6 the hook
-  [641.7, 140.3, 175.3], // 7 the dress
-  [604.3, 251.1, 88.6], // 8 the earrings
-  [497.1, 381.2, 156.6], // 9 her feet
-  [449.7, 316.6, 142.7], // 10 her seat before the bed
-  [607, 252.3, 87.2], // 11 the drawer
-  [477, 322, 177.8], // 12 Velka herself
+  taps(100, 255, 'right'), // 1 the bedroom door
+  taps(497, 412, 'right'), // 2 the floor beside the bed
+  taps(95, 270, 'right'), // 3 the doorway
+  taps(690, 270, 'left'), // 4 the open bathroom
+  taps(690, 270, 'left'), // 5 the bathroom door
+  taps(190, 172, 'below'), // 6 the hook
+  taps(540, 208, 'right'), // 7 the dress
+  taps(545, 316, 'right'), // 8 the earrings
+  taps(385, 445, 'right'), // 9 her feet
+  taps(362, 440, 'right'), // 10 the rug
+  taps(535, 318, 'right'), // 11 the drawer
+  taps(378, 375, 'right'), // 12 the robe that she wears
 );

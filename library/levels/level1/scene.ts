@@ -2,7 +2,7 @@
 import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { VKeye } from '../../characters/velka/front-face';
 import { at, part, pic, still } from '../../core';
-import { area, hitarea, mouseHand } from '../../widgets/hands';
+import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { Mc_Babysittingnightdress } from './bed';
 import { knocking, showerClock } from './clock';
@@ -48,18 +48,18 @@ const carried = {
 // ---- where things are pressed and put down
 
 const areas = {
-  hitDrawer: part(hitarea, at(527.2, 314.6, [1.444, 0.305], { skew: [0, 6.6] })),
-  hitPlace4: area(362.7, 352.1, 120, 223),
-  hitLeg: area(361.2, 440.8, 95, 47),
-  hitDress: area(526.3, 199.8, 53, 69),
-  hitEarings: area(518.3, 311.3, 35, 25),
-  hitDoor: area(534.1, 260.6, 109, 227),
-  hitPlace3: area(185.7, 182, 65, 99),
-  hitPlace2: area(638.3, 327.2, 125, 193),
-  hitVelka: area(354.7, 260.5, 79, 109),
-  hitPlace1: area(121.7, 281, 139, 285),
-  hitFace: area(387, 271.5, 66, 56),
-  hitPlace: area(498.2, 284.1, 156, 289),
+  hitDrawer: area(527, 316, 140, 120),
+  hitPlace4: area(362, 360, 220, 240),
+  hitLeg: area(361, 420, 160, 120),
+  hitDress: area(526, 200, 130, 150),
+  hitEarings: area(522, 310, 140, 120),
+  hitDoor: area(558, 262, 170, 260),
+  hitPlace3: area(188, 180, 130, 140),
+  hitPlace2: area(665, 268, 180, 316),
+  hitVelka: area(358, 262, 140, 150),
+  hitPlace1: area(110, 265, 170, 320),
+  hitFace: area(390, 268, 130, 120),
+  hitPlace: area(498, 300, 170, 330),
 };
 
 export const Level1 = still('Level1', {
@@ -67,14 +67,14 @@ export const Level1 = still('Level1', {
   bigHand: part(mouseHand, at(1163.9, -101.9, 1.441, { turn: 2.5 })),
   ...links,
   ...areas,
-  hand1: part(bedroomHand, at(-92.6, 46)),
+  hand1: part(bedroomHand, at(0, 0)),
   bubbleH: part(Velkahintbubble_st1, at(465.8, 187.4)),
   bubbleG: part(Grandpahintbubble_st1, at(240.7, 155.4)),
   clock: part(showerClock, at(692.7, 152.9, 1.024)),
-  velka3: part(Mc_VKseatfrstep1, at(643.5, 340.8, 0.432)),
-  velka2: part(Mc_VKseatfrstep1, at(364.5, 358.8, 0.5)),
+  velka3: part(Mc_VKseatfrstep1, at(643.5, 340.8, 0.432)).padded(643, 330, 140, 210),
+  velka2: part(Mc_VKseatfrstep1, at(364.5, 358.8, 0.5)).padded(363, 350, 190, 240),
 
-  shoes: part(Mc_Velkachapple, at(711.5, 442.3)),
+  shoes: part(Mc_Velkachapple, at(711.5, 442.3)).padded(711, 425, 140, 110),
   velka1: part(goesToBathroom, at(653.9, 326.2, 1, { mirror })),
   grandpa1: part(Mc_Grandpa_st1_1, at(124.5, 279.7, 0.849, { mirror })),
   grandpa2: part(Mc_Grandpa_st1_2, at(496.5, 276.6, 0.912)),
@@ -83,9 +83,9 @@ export const Level1 = still('Level1', {
   bathrobe: part(Mc_Bathdresscopy, at(189.3, 206.1, 0.524, { mirror })),
 
   knockMc: part(knocking, at(189.7, 130.6, 0.9)),
-  door: part(mc_door, at(90.6, 248.1, [1.158, 1])),
+  door: part(mc_door, at(90.6, 248.1, [1.158, 1])).padded(90, 245, 150, 300),
   gable: pic('Bitmap2', at(48.1, 84.2)),
-  door1: part(mc_bathroom_1, at(692.3, 257.2)),
+  door1: part(mc_bathroom_1, at(692.3, 257.2)).padded(692, 257, 140, 300),
   door3: part(mc_cupboard, at(559.8, 270)),
   pillow: pic('_91', at(368.5, 272.9, 0.445)),
   sheet: part(mc_bedsheet, at(313.7, 327.7)),

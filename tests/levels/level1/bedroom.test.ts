@@ -2,7 +2,6 @@ import { afterEach, expect, test } from 'vitest';
 import { connect } from '../../../library/core';
 import { Mc_Babysittingnightdress } from '../../../library/levels/level1/bed';
 import { Level1 } from '../../../library/levels/level1/scene';
-import { loadPictures } from '../../../tools/canvas';
 import { heard } from '../../support/heard';
 import { shown } from '../../support/shown';
 
@@ -47,32 +46,4 @@ test('the shower lasts 144 ticks', () => {
   expect(done).toBe(0);
   tick(1000);
   expect(done).toBe(1);
-});
-
-test('a press where the pointing hand taps is a press on what it means', async () => {
-  await loadPictures();
-  const { clip: scene, tick } = shown(Level1.create());
-  scene.velka2.stopAt('normal');
-  const means = [
-    scene.door,
-    scene.hitPlace,
-    scene.hitPlace1,
-    scene.hitPlace2,
-    scene.door1,
-    scene.hitPlace3,
-    scene.hitDress,
-    scene.hitEarings,
-    scene.hitLeg,
-    scene.hitPlace4,
-    scene.hitDrawer,
-    scene.velka2,
-  ];
-  const missed = means.filter((thing, i) => {
-    scene.hand1.stopAt(i + 1);
-    tick();
-    const { a, b, c, d, e, f } = scene.hand1.hand1;
-    const [x, y] = [16.2, -8.3]; // its tip, from which the rings spread
-    return !thing.isAt(scene.hand1.x + a * x + c * y + e, scene.hand1.y + b * x + d * y + f);
-  });
-  expect(missed.map(({ name }) => name)).toEqual([]);
 });

@@ -116,14 +116,3 @@ test('after a pause the mouse pointer does not show beside what is being carried
   table.game.callUnpause();
   expect(isShown).toBe(false);
 });
-
-test('the hand of a resting mouse leaves the picture, and is back with the next move', () => {
-  Object.assign(table.page, { isMobile: false });
-  table.move(380, 270);
-  table.tick(20);
-  expect(scene.bigHand.visible).toBe(true);
-  table.tick(10);
-  expect(scene.bigHand.visible).toBe(false);
-  table.move(381, 270);
-  expect(scene.bigHand.visible).toBe(true);
-});
