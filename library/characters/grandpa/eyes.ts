@@ -2,7 +2,20 @@
  * Grandpa's eyes. He is drawn in three-quarter view, turned to the right; a pose places the near eye as it is and the
  * far one mirrored and smaller. All of them are one eye, blinking every 50 frames, with another gaze or mood.
  */
-import { at, type Clip, centred, leaf, motion, move, type PictureId, part, pic, type Sym, shape } from '../../core';
+import {
+  at,
+  type Clip,
+  centred,
+  leaf,
+  motion,
+  move,
+  type PictureId,
+  part,
+  pic,
+  type Sym,
+  shape,
+  still,
+} from '../../core';
 
 const browScale = [0.345, 0.342] as const;
 export const calmBrow = leaf('Grandpaeyebrocxfrd', '_5465470', at(0, 0, browScale));
@@ -42,8 +55,12 @@ const calm = (ball: PictureId, lid: PictureId, brow: Sym<Clip>) => ({
   shut: pic('_584667', at(-16.2, -11.3, 0.345)),
   corner: { corner: pic('_4546546564571', at(-21.3, 1.5, 0.345), sinking(1.4, 2.9)) },
 });
-const one = calm('_145468', '_4564', calmBrow);
-const two = calm('_14546dfssd', '_4564sdfs', secondCalmBrow);
+export const one = calm('_145468', '_4564', calmBrow);
+export const two = calm('_14546dfssd', '_4564sdfs', secondCalmBrow);
+
+/** The cheeks lift the lower lids, and the brows go up. */
+const beaming = { ...one, brow: part(calmBrow, at(-1.2, -16.5, 1.1, { mirror: true }), dipping) };
+const cheek = pic('grandpaCheek', at(-23, -11.3, 0.345)).on(0, 10, 14, 49);
 
 const worried = (open: PictureId, half: PictureId, shut: PictureId, left: number) => ({
   opening: slanting,
@@ -65,24 +82,24 @@ const worriedFar = worried('_913', '_914', '_915', -18.3);
 // ---- the eye
 
 /** Where the eyeball rests, and which way is forward: the far eye is mirrored by its pose. */
-const near = { x: 1.6, y: 3.3, forward: 1 };
-const far = { x: -1, y: 3.3, forward: -1 };
+export const near = { x: 1.6, y: 3.3, forward: 1 };
+export const far = { x: -1, y: 3.3, forward: -1 };
 
-/** An eye whose ball is moved forward and up from its rest; in some it sinks a little with the lid. */
-const eye = (
+/** An eye whose ball is moved forward and up from its rest. */
+export const eye = (
   name: string,
   side: typeof near,
   look: typeof one | typeof worriedNear,
   [forward, up]: [forward: number, up: number],
-  sinks: [half: number, shut: number] = [0, 0],
 ) => {
   const ball = at(side.x + side.forward * forward, side.y - up, side === far ? [0.376, 0.349] : 0.349, {
     mirror: side === far,
   });
   return motion(name, 50, {
     brow: look.brow,
+    ...(look === beaming && { cheek }),
     lid: look.lid.on(11, 13).inside(look.opening.up),
-    ball: centred(look.ball, ball, sinking(...sinks)).inside(look.opening.up, look.opening.halfway),
+    ball: centred(look.ball, ball).inside(look.opening.up, look.opening.halfway),
     ...look.corner,
     open: look.open.on(0, 8, 14, 49),
     half: look.half.on(9, 10),
@@ -90,25 +107,40 @@ const eye = (
   });
 };
 
-// ahead
-export const nearEyeAhead = eye('Symbol32sasasaatchinchi', near, one, [0, 0]);
-export const farEyeAhead = eye('Symbol32copychinchi2', far, two, [0, 0]);
-// to the side he faces, where Velka is
-export const nearEyeAside = eye('Symbol32sasasaatside', near, one, [4.8, 0]);
-export const nearEyeAtVelka = eye('Symbol32lookVK1', near, two, [4.8, 1.5]);
-export const farEyeAtVelka = eye('Symbol32lookVK', far, two, [4, 1.7]);
-export const farEyeAside = eye('Symbol32side', far, two, [3.6, 0]);
-// back, where Matt is
-export const nearEyeAtMatt = eye('Symbol32sasalookmatt', near, one, [-3.2, -0.3]);
-export const farEyeAtMatt = eye('Symbol32lookmatt', far, two, [-2.1, -0.6]);
-// up
-export const nearEyeUp = eye('Symbol32sasasa', near, two, [-1.7, 5.6], [0.8, 0.8]);
-export const farEyeUp = eye('Symbol32copy_1', far, two, [0.7, 4.7], [0.7, 1.1]);
-export const nearEyeALittleUp = eye('Symbol32sasasawel', near, one, [-0.4, 2.6]);
-export const nearEyeFront = nearEyeALittleUp.copy('Symbol32sasasafr');
-export const farEyeALittleUp = eye('Symbol32copywel', far, two, [-2.3, 3.1]);
-// tense and sad
-export const nearEyeTense = eye('Symbol32sasasafrtense', near, worriedNear, [0, -0.7]);
-export const farEyeTense = eye('Symbol32copytense', far, worriedFar, [0, -0.7]);
-export const nearEyeSad = eye('Symbol32sasasafrtenseFront', near, worriedNear, [-2.1, -0.7]);
-export const farEyeSad = eye('Symbol32copy3front', far, worriedFar, [-1.8, -0.7]);
+const laughingEye = still('grandpaLaughingEye', {
+  brow: part(calmBrow, at(-1.2, -14.5, 1.1, { mirror: true, turn: -6 })),
+  lid: pic('grandpaLaughEye', at(-23, -11.3, 0.345)),
+});
+
+const farEyeAtVelka = eye('Symbol32lookVK', far, two, [3, 0.8]);
+const nearEyeAside = eye('Symbol32sasasaatside', near, one, [3.4, 0]);
+const farEyeALittleUp = eye('Symbol32copywel', far, two, [0, 0.8]);
+const nearEyeALittleUp = eye('Symbol32sasasawel', near, one, [0, 0.8]);
+
+/** The far and the near eye. */
+export type Eyes = readonly [far: Sym<Clip>, near: Sym<Clip>];
+
+export const gazes = {
+  ahead: [eye('Symbol32copychinchi2', far, two, [0, 0]), eye('Symbol32sasasaatchinchi', near, one, [0, 0])],
+  // to the side he faces
+  aside: [eye('Symbol32side', far, two, [3, 0]), nearEyeAside],
+  atVelka: [farEyeAtVelka, nearEyeAside],
+  acrossTheTable: [farEyeAtVelka, eye('Symbol32lookVK1', near, two, [3.4, 0.8])],
+  // back over his shoulder
+  acrossTheRoom: [eye('Symbol32lookVKst2', far, two, [-2, -0.8]), eye('Symbol32lookVK1st2', near, one, [-3.2, -0.8])],
+  downAtVelka: [eye('Symbol32lookH', far, two, [-2.1, -1.6]), eye('Symbol32sasasaatlookH', near, two, [-3.4, -1.6])],
+  atMatt: [eye('Symbol32lookmatt', far, two, [-2.1, -0.6]), eye('Symbol32sasalookmatt', near, one, [-3.2, -0.3])],
+  aLittleUp: [farEyeALittleUp, nearEyeALittleUp.copy('Symbol32sasasafr')],
+  farewell: [farEyeALittleUp, nearEyeALittleUp],
+  // his moods
+  beaming: [eye('Symbol32copy_1', far, beaming, [0, 1.2]), eye('Symbol32sasasa', near, beaming, [0, 1.2])],
+  laughing: [laughingEye, laughingEye],
+  tense: [
+    eye('Symbol32copytense', far, worriedFar, [0, -0.7]),
+    eye('Symbol32sasasafrtense', near, worriedNear, [0, -0.7]),
+  ],
+  sad: [
+    eye('Symbol32copy3front', far, worriedFar, [-1.8, -0.7]),
+    eye('Symbol32sasasafrtenseFront', near, worriedNear, [-2.1, -0.7]),
+  ],
+} satisfies Record<string, Eyes>;

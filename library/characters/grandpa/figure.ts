@@ -1,67 +1,218 @@
-/** How Grandpa is put together, standing. All his poses place every piece alike, so that he can change from one to the next. */
-import { at, type Clip, held, inStep, type Move, move, part, pic, type Sym } from '../../core';
-import * as eyes from './eyes';
-import { bareFace, nose, standingBody, talkingMouth } from './parts';
+/** How a pose of Grandpa is put together, standing or seated. The readme beside this file shows how to write one. */
+import {
+  at,
+  type Clip,
+  held,
+  inStep,
+  type Key,
+  type Move,
+  motion,
+  move,
+  type Part,
+  type Parts,
+  part,
+  pic,
+  type Script,
+  type Spot,
+  type Sym,
+} from '../../core';
+import { type Angles, type Arm, type ArmPose, arm, type Point, type Trunk } from './arm';
+import { type Eyes, gazes } from './eyes';
+import * as parts from './parts';
 
-/** The far and the near eye. */
-export type Gaze = readonly [far: Sym<Clip>, near: Sym<Clip>];
-export const ahead: Gaze = [eyes.farEyeAhead, eyes.nearEyeAhead];
-export const aside: Gaze = [eyes.farEyeAside, eyes.nearEyeAside];
-export const atVelka: Gaze = [eyes.farEyeAtVelka, eyes.nearEyeAside];
-export const upAtVelka: Gaze = [eyes.farEyeAtVelka, eyes.nearEyeAtVelka];
-export const atMatt: Gaze = [eyes.farEyeAtMatt, eyes.nearEyeAtMatt];
-export const up: Gaze = [eyes.farEyeUp, eyes.nearEyeUp];
-export const aLittleUp: Gaze = [eyes.farEyeALittleUp, eyes.nearEyeFront];
-export const tense: Gaze = [eyes.farEyeTense, eyes.nearEyeTense];
-export const sad: Gaze = [eyes.farEyeSad, eyes.nearEyeSad];
+/** The eyes of each face, and its mouth: a frame of the talking one, or one of its own. */
+const faces = {
+  smiling: { gaze: 'ahead', mouth: 14 },
+  glad: { gaze: 'beaming', mouth: 0 },
+  laughing: { gaze: 'laughing', mouth: parts.laughingMouth },
+  tense: { gaze: 'tense', mouth: parts.tenseMouth },
+  sad: { gaze: 'sad', mouth: parts.sadMouth },
+} as const;
 
-export interface Face {
-  gaze: Gaze;
-  /** The frame of his mouth, or a mouth of its own. */
-  mouth: number | Sym<Clip>;
-  /** The frames from and to which the mouth talks. */
-  talks?: readonly [from: number, to: number];
+/** Something is done until the first of these frames, stays so until the second and is undone at the third. */
+export type Beats = readonly [there: number, until: number, home: number];
+/** Degrees towards the side he faces: always the same, or keys. */
+type Turn = number | readonly Key<number>[];
+
+interface Talk {
+  beats: Beats;
+  /** How far he turns his head for it. */
+  turn?: number;
+  /** When his mouth begins to move, if that is not when his head has turned. It stops when he turns back. */
+  speaksAt?: number;
+  /** The mouth goes through its cycle only once. */
+  once?: boolean;
+  /** The bubble, which comes and goes with the nod. */
+  line?(beats: Beats): Part;
 }
 
-const mouthOf = ({ mouth, talks }: Face, moves: Move[]) => {
-  const spot = at(17.1, -173.8);
-  if (typeof mouth !== 'number') return part(mouth, spot, ...moves);
-  const lips = part(talkingMouth, spot, ...moves);
-  return talks ? lips.as([0, held(mouth)], [talks[0], inStep()], [talks[1] + 1, held(0)]) : lips.held(mouth);
-};
+export interface Pose<P extends Parts = Parts> {
+  face?: keyof typeof faces;
+  gaze?: keyof typeof gazes | Eyes;
+  /** A frame of the talking mouth, or a mouth of its own, in place of that of the face. */
+  mouth?: number | Sym<Clip>;
+  talk?: Talk;
+  /** The head, about the neck. If left out it turns for the talk, or sways there and back once. */
+  nod?: Turn;
+  /** All above the hips. */
+  lean?: Turn;
+  near?: Arm;
+  far?: Arm;
+  /** Which forearms lie before the body and before `between`. */
+  inFront?: 'near' | 'far' | 'both';
+  /** What moves all of him but his shadow, in the units of the standing figure. */
+  moves?: Move[];
+  shadow?: boolean;
+  front?: Parts;
+  /** Before his body and behind the forearms that are in front. A function gets the moves to follow. */
+  between?: P | ((follow: Follow) => P);
+  behind?: Parts;
+  scripts?: Record<number, Script | Script[]>;
+}
 
-const farEye = at(49.9, -204.7, [0.742, 0.8], { mirror: true, pivot: [-14, 4.8] });
+/** Moves for a part that goes with his trunk (in the units of the standing figure), or with the middle of a hand. */
+interface Follow {
+  trunk: Move[];
+  near(upright?: boolean): Move[];
+  far(upright?: boolean): Move[];
+}
 
-export const headOf = (face: Face, ...moves: Move[]) => ({
-  nose: part(nose, at(18.5, -191), ...moves),
-  mouth: mouthOf(face, moves),
-  farEye: part(face.gaze[0], farEye, ...moves),
-  nearEye: part(face.gaze[1], at(-4.8, -208.5), ...moves),
-  face: part(bareFace, at(-1.1, -212.1), ...moves),
+/** A turn that comes and goes on the beats. */
+export const turning = (turn: number, [there, until, home]: Beats): Key<number>[] => [
+  [there, turn],
+  [until, turn],
+  [home, 0],
+];
+
+/** An arm that leaves its rest and comes back on the beats; its hand changes on the way. */
+export const gesture = ({ hand, flip, holds, ...posture }: ArmPose, [there, until, home]: Beats): Arm => [
+  [Math.round(there / 2), { hand: hand ?? 'open', flip, holds }],
+  [there, posture, 0.6],
+  [until, {}],
+  [Math.round((until + home) / 2), { hand: 'hanging' }],
+  [home, 'rest'],
+];
+
+const NECK: Point = [-27, -163];
+const HIPS: Point = [0, 25];
+
+const keysOf = (turn: Turn): readonly Key<number>[] => (typeof turn === 'number' ? [[0, turn]] : turn);
+const turnAbout = (pivot: Point, turn: Turn) =>
+  move(pivot, ...keysOf(turn).map(([frame, turn, pace]): Key<Partial<Spot>> => [frame, { turn }, pace]));
+
+function turnAt(turn: Turn, frame: number) {
+  let [from, last] = [0, 0];
+  for (const [to, next] of keysOf(turn)) {
+    if (frame < to) return last + ((next - last) * (frame - from)) / (to - from);
+    [from, last] = [to, next];
+  }
+  return last;
+}
+
+function headOf({ face = 'smiling', gaze = faces[face].gaze, mouth = faces[face].mouth, talk }: Pose, moves: Move[]) {
+  const [farEye, nearEye] = typeof gaze === 'string' ? gazes[gaze] : gaze;
+  const [lips, frame] = typeof mouth === 'number' ? [parts.talkingMouth, mouth] : [mouth, 0];
+  const silent = part<Clip>(lips, at(17.1, -173.8), ...moves).held(frame);
+  return {
+    nose: part(parts.nose, at(18.5, -191), ...moves),
+    mouth: talk
+      ? silent.as(
+          [0, held(frame)],
+          [talk.speaksAt ?? talk.beats[0], inStep(0, talk.once ? 'once' : 'loop')],
+          [talk.beats[1], held(frame)],
+        )
+      : silent,
+    farEye: part(farEye, at(49.9, -204.7, [0.742, 0.8], { mirror: true, pivot: [-14, 4.8] }), ...moves),
+    nearEye: part(nearEye, at(-4.8, -208.5), ...moves),
+    face: part(parts.bareFace, at(-1.1, -212.1), ...moves),
+  };
+}
+
+interface Stance {
+  /** Where the standing figure's origin comes to lie in the pose, and its size there. */
+  place: { x: number; y: number; scale: number };
+  /** How the head is turned at rest, and how far it sways. */
+  head: readonly [rest: number, sway: number];
+  near: Angles;
+  onePiece: readonly [Sym<Clip>, Spot];
+  legs: readonly [Sym<Clip>, Spot];
+  shadow?: Part;
+}
+
+const farAtRest = { shoulder: 22, elbow: -16, wrist: 0 };
+
+const recipe =
+  (stance: Stance) =>
+  <P extends Parts = Record<never, Part>>(name: string, frames: number, pose: Pose<P> = {}) => {
+    const { talk, lean = 0, inFront, moves = [], shadow = true, between } = pose;
+    const { place } = stance;
+    const half = Math.floor((frames - 1) / 2);
+    const beats = talk?.beats ?? [half, half, frames - 1];
+    const nod = pose.nod ?? turning(talk ? (talk.turn ?? 7.5) : stance.head[1], beats);
+
+    const whole = [...moves, move([0, 0], [0, place])];
+    const trunk: Trunk = {
+      frames,
+      moves: [turnAbout(HIPS, lean), ...whole],
+      size: place.scale,
+      toOwn([x, y], frame) {
+        const [dx, dy] = [(x - place.x) / place.scale - HIPS[0], (y - place.y) / place.scale - HIPS[1]];
+        const back = (-turnAt(lean, frame) * Math.PI) / 180;
+        const [cos, sin] = [Math.cos(back), Math.sin(back)];
+        return [HIPS[0] + dx * cos - dy * sin, HIPS[1] + dx * sin + dy * cos];
+      },
+    };
+    const head = headOf(pose, [turnAbout(NECK, stance.head[0]), turnAbout(NECK, nod), ...trunk.moves]);
+    const near = arm('near', pose.near ?? {}, stance.near, trunk);
+    const far = arm('far', pose.far ?? {}, farAtRest, trunk);
+    const nearInFront = inFront === 'near' || inFront === 'both';
+    const farInFront = inFront === 'far' || inFront === 'both';
+    const things =
+      typeof between === 'function' ? between({ trunk: trunk.moves, near: near.inHand, far: far.inHand }) : between;
+
+    const figure =
+      pose.near || pose.far || pose.lean || inFront
+        ? {
+            ...(nearInFront && near.lower),
+            ...(farInFront && far.lower),
+            ...things,
+            ...near.lower,
+            ...head,
+            ...near.upper,
+            torso: part(parts.vest, at(2, -70.5), ...trunk.moves),
+            legs: part(...stance.legs, ...whole),
+            ...far.lower,
+            ...far.upper,
+          }
+        : { ...things, ...head, body: part(...stance.onePiece, ...whole) };
+
+    // a part that is named twice lies where it is named first
+    const all: Parts = {
+      ...(talk?.line && { line: talk.line(beats) }),
+      ...pose.front,
+      ...figure,
+      ...pose.behind,
+      ...(shadow && stance.shadow && { shadow: stance.shadow }),
+    };
+    return motion(name, frames, all as P, { scripts: pose.scripts });
+  };
+
+export const standing = recipe({
+  place: { x: 0, y: 0, scale: 1 },
+  head: [0, 2.5],
+  near: { shoulder: -15, elbow: 20, wrist: 0 },
+  onePiece: [parts.standingBody, at(-2.9, 44.5)],
+  legs: [parts.standingLegs, at(0.2, 135.8)],
+  shadow: pic('_20', at(-83.6, 236, [0.922, 0.684], { skew: [0.7, 2] })),
 });
 
-/** The head turns about the neck, stays turned for a while, and comes back. */
-export const nod = (turn: number, [there, until, home]: readonly [number, number, number], wider = 1) =>
-  move([-27, -163], [there, { turn, scale: [wider, 1] }], [until, {}], [home, { turn: 0, scale: 1 }]);
-
-/** The body gives a little and rises again. */
-export const sink = ([there, until, home]: readonly [number, number, number]) =>
-  move([0, 0], [there, { y: 0.8 }], [until, {}], [home, { y: 0 }]);
-
-export const onePiece = (...moves: Move[]) => ({ body: part(standingBody, at(-2.9, 44.5), ...moves) });
-export const shadow = { shadow: pic('_20', at(-83.6, 236, [0.922, 0.684], { skew: [0.7, 2] })) };
-
-/** Where the pieces of the jointed body hang at rest; they turn about shoulder, elbow and wrist. */
-export const rest = {
-  torso: at(2, -70.5),
-  legs: at(0.2, 135.8),
-  nearUpperArm: at(-90.4, -136.9, 1, { pivot: [17.7, -41.8] }),
-  nearForearm: at(-119.9, -62.5, [1, 1.21], { pivot: [-3.3, -35.8] }),
-  nearHand: at(-122.5, 21.2, 1, { pivot: [-21.7, -22.3] }),
-  farUpperArm: at(72.5, -88.1, 0.921, { turn: 6.7 }),
-  farForearm: at(73.2, -59.9, [0.921, 1.114], { turn: -25.8, mirror: true, pivot: [-3.3, -35.8] }),
-  farHand: at(108.9, 8.4, 0.921, { turn: -25.8, mirror: true, pivot: [-21.8, -22.3] }),
-};
+export const seated = recipe({
+  place: { x: -14, y: 4, scale: 0.516 },
+  head: [-5.7, -2.2],
+  near: { shoulder: -10, elbow: 48, wrist: 0 },
+  onePiece: [parts.seatedBody, at(0, 36.65, 1 / 0.516)],
+  legs: [parts.lap, at(0, 0)],
+});
 
 /** How every container shows one of his standing poses: smaller, and turned to the left. */
 export const posed = (pose: Sym<Clip>) => part(pose, at(-1.7, -1, 0.567, { mirror: true }));

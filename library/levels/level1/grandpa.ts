@@ -1,5 +1,5 @@
 /** Grandpa in Velka's bedroom: by the door, where he comes and goes, and beside her bed, where he talks with her. */
-import { aside, posed } from '../../characters/grandpa/figure';
+import { posed, standing } from '../../characters/grandpa/figure';
 import { hit } from '../../characters/grandpa/parts';
 import {
   GPstandlaughstep1,
@@ -8,17 +8,18 @@ import {
   grandpaLooksAtVelka,
   grandpaSaysGoodMorning,
   grandpaSaysOk,
-  talking,
 } from '../../characters/grandpa/standing';
 import { strides } from '../../characters/walk';
 import { at, book, cue, type Key, motion, move, part, type Spot, shape, sound, stop } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
 
-export const grandpaSaysGetReady = talking('GPstandtalktovelka01copy2', {
-  gaze: aside,
-  turn: 5.7,
-  nods: [10, 130, 140],
-  line: (frames) => says(grandpasLines, 'getReady', { from: [122.7, -227.8], to: [186, -230], scale: 0.87, frames }),
+export const grandpaSaysGetReady = standing('GPstandtalktovelka01copy2', 141, {
+  gaze: 'aside',
+  talk: {
+    beats: [10, 130, 140],
+    turn: 5.7,
+    line: (frames) => says(grandpasLines, 'getReady', { from: [122.7, -227.8], to: [186, -230], scale: 0.87, frames }),
+  },
   scripts: {
     15: sound('grandpaGetReadyQuickly'),
     140: [stop, cue('outingDiagDone')],
