@@ -81,8 +81,7 @@ const DEGREE = Math.PI / 180;
 const clamp = (cosine: number) => Math.max(-1, Math.min(1, cosine));
 
 /** The angles that bring the middle of the hand to a point, or as near to it as the arm is long. */
-function reaching(side: Side, [x, y]: Point, wrist: number, bend?: Posture['bend']): Angles {
-  const { shoulder, size } = sides[side];
+function reaching(shoulder: Point, size: number, [x, y]: Point, wrist: number, bend?: Posture['bend']): Angles {
   const [dx, dy] = [(x - shoulder[0]) / size, (y - shoulder[1]) / size];
   const [across, along] = [PALM * Math.sin(wrist * DEGREE), FOREARM + PALM * Math.cos(wrist * DEGREE)];
   const lower = Math.hypot(across, along);
@@ -96,7 +95,8 @@ const onlyGrasps = (pose: ArmPose) =>
   pose.hand !== undefined && [pose.reach, pose.shoulder, pose.elbow, pose.wrist].every((value) => value === undefined);
 
 /** An arm over the frames of a pose, in two layers, and the moves with which anything else can follow its hand. */
-export function arm(side: Side, acting: Arm, rest: Angles, trunk: Trunk) {
+export function arm(side: Side, acting: Arm, rest: Angles, trunk: Trunk, root: Point = sides[side].shoulder) {
+  const { size, upperArm, forearm } = sides[side];
   const keys: readonly Key<ArmPose | 'rest'>[] = Array.isArray(acting) ? acting : [[0, acting as ArmPose]];
   const way: Key<Angles>[] = [[0, rest]];
   const grasps = new Map<number, Grasp>([[0, {}]]);
@@ -111,7 +111,7 @@ export function arm(side: Side, acting: Arm, rest: Angles, trunk: Trunk) {
     const { shoulder = last.shoulder, elbow = last.elbow, wrist = last.wrist, reach, bend } = pose;
     way.push([
       frame,
-      reach ? reaching(side, trunk.toOwn(reach, frame), wrist, bend) : { shoulder, elbow, wrist },
+      reach ? reaching(root, size, trunk.toOwn(reach, frame), wrist, bend) : { shoulder, elbow, wrist },
       pace,
     ]);
   }
@@ -119,8 +119,7 @@ export function arm(side: Side, acting: Arm, rest: Angles, trunk: Trunk) {
   /** Turns a piece about its origin, and hangs it so far down the piece above. */
   const joint = (y: number, turn: (angles: Angles) => number) =>
     move([0, 0], ...way.map(([frame, angles, pace]): Key<Partial<Spot>> => [frame, { y, turn: turn(angles) }, pace]));
-  const { shoulder, size, upperArm, forearm } = sides[side];
-  const onBody = move([0, 0], [0, { x: shoulder[0], y: shoulder[1], scale: size }]);
+  const onBody = move([0, 0], [0, { x: root[0], y: root[1], scale: size }]);
   const fromShoulder = [joint(0, (a) => -a.shoulder), onBody, ...trunk.moves];
   const fromElbow = [joint(UPPER_ARM, (a) => -a.elbow), ...fromShoulder];
   const fromWrist = [joint(FOREARM, (a) => -a.wrist), ...fromElbow];
@@ -131,7 +130,7 @@ export function arm(side: Side, acting: Arm, rest: Angles, trunk: Trunk) {
   ];
 
   const lower: Parts = { [`${side}Forearm`]: part(forearm, at(0, 0), ...fromElbow) };
-  const starts = [...grasps.keys()];
+  const starts = [...grasps.keys()].sort((a, b) => a - b);
   starts.forEach((from, i) => {
     const { hand = 'hanging', flip = false, holds, inside } = grasps.get(from)!;
     const { sheet, frame, over, sided }: HandPage = hands[hand];

@@ -60,6 +60,8 @@ export interface Pose<P extends Parts = Parts> {
   far?: Arm;
   /** Which forearms lie before the body and before `between`. */
   inFront?: 'near' | 'far' | 'both';
+  /** The far arm makes a seat: it begins further out, and its forearm lies before the body but behind `between`. */
+  seat?: boolean;
   /** What moves all of him but his shadow, in the units of the standing figure. */
   moves?: Move[];
   shadow?: boolean;
@@ -95,6 +97,7 @@ export const gesture = ({ hand, flip, holds, ...posture }: ArmPose, [there, unti
 
 const NECK: Point = [-27, -163];
 const HIPS: Point = [0, 25];
+const SEAT_SHOULDER: Point = [104, -96];
 
 const keysOf = (turn: Turn): readonly Key<number>[] => (typeof turn === 'number' ? [[0, turn]] : turn);
 const turnAbout = (pivot: Point, turn: Turn) =>
@@ -164,7 +167,7 @@ const recipe =
     };
     const head = headOf(pose, [turnAbout(NECK, stance.head[0]), turnAbout(NECK, nod), ...trunk.moves]);
     const near = arm('near', pose.near ?? {}, stance.near, trunk);
-    const far = arm('far', pose.far ?? {}, farAtRest, trunk);
+    const far = arm('far', pose.far ?? {}, farAtRest, trunk, pose.seat ? SEAT_SHOULDER : undefined);
     const nearInFront = inFront === 'near' || inFront === 'both';
     const farInFront = inFront === 'far' || inFront === 'both';
     const things =
@@ -177,6 +180,7 @@ const recipe =
             ...(farInFront && far.lower),
             ...things,
             ...near.lower,
+            ...(pose.seat && far.lower),
             ...head,
             ...near.upper,
             torso: part(parts.vest, at(2, -70.5), ...trunk.moves),

@@ -31,20 +31,20 @@ export const grandpaClaps = standing('GPstandnormalstepcalp', 19, {
   face: 'glad',
   inFront: 'both',
   near: [
-    [0, { reach: [-22, -76], wrist: 22, hand: 'flat' }],
-    [9, { reach: [26, -72], wrist: 18 }, -0.8],
-    [18, { reach: [-22, -76], wrist: 22 }, 0.6],
+    [0, { reach: [-12, -68], wrist: 30, hand: 'flat' }],
+    [9, { reach: [30, -76], wrist: 26 }, -0.8],
+    [18, { reach: [-12, -68], wrist: 30 }, 0.6],
   ],
   far: [
-    [0, { shoulder: 40, elbow: -172, wrist: -16, hand: 'open', flip: true }],
-    [9, { shoulder: 30, elbow: -128, wrist: -26 }, -0.8],
-    [18, { shoulder: 40, elbow: -172, wrist: -16 }, 0.6],
+    [0, { shoulder: 44, elbow: -146, wrist: -40, hand: 'open', flip: true }],
+    [9, { shoulder: 30, elbow: -122, wrist: -34 }, -0.8],
+    [18, { shoulder: 44, elbow: -146, wrist: -40 }, 0.6],
   ],
   front: {
-    clap: shape('M-4,-96 l-9,-9 M-10,-44 l-7,11 M32,-34 v13 M66,-100 l9,-9', { stroke: '#FFD24A', width: 4.5 }).on(
-      9,
-      11,
-    ),
+    clap: shape('M8,-106 l-9,-9 M62,-108 l9,-9 M18,-42 l-6,11 M38,-40 v13 M56,-34 l7,10', {
+      stroke: '#FFD24A',
+      width: 4.5,
+    }).on(9, 11),
   },
 });
 

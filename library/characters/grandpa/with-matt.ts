@@ -27,12 +27,13 @@ export function withMatt(name: string, frames: number, { matt = mattnormal1inGpc
     gaze: pose.face ? undefined : 'aside',
     nod: pose.talk ? undefined : turning(-2.9, beats),
     lean: turning(-1.3, beats),
-    inFront: 'both',
-    near: { reach: [62, -52], wrist: 10, hand: 'flat' },
-    far: { shoulder: 50, elbow: -100, wrist: -20, hand: 'flat', flip: true },
+    inFront: 'near',
+    seat: true,
+    near: { reach: [50, -70], wrist: 16, hand: 'flat' },
+    far: { shoulder: 36, elbow: -108, wrist: -26, hand: 'flat', flip: true },
     between: ({ trunk }) => ({
       ...(prize && { prize: part(...prize, ...trunk) }),
-      matt: part(matt, at(104, -104, 0.595, { turn: 88 }), ...trunk),
+      matt: part(matt, at(101, -108, 0.595, { turn: 95 }), ...trunk),
     }),
     ...pose,
   });
