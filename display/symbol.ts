@@ -33,7 +33,7 @@ export class Part<T extends Node = Node> {
   ) {}
 
   private but(
-    change: Partial<Record<'frames' | 'path' | 'runs' | 'outlines' | 'glow' | 'reads' | 'pad', unknown>>,
+    change: Partial<Record<'frames' | 'moves' | 'path' | 'runs' | 'outlines' | 'glow' | 'reads' | 'pad', unknown>>,
   ): Part<T> {
     return Object.assign(Object.create(Part.prototype), this, change);
   }
@@ -51,6 +51,11 @@ export class Part<T extends Node = Node> {
   /** The same in jumps: each place holds until the next. */
   steps(...path: [frame: number, change: Partial<Spot>][]): Part<T> {
     return this.but({ path: path.map(([frame, change]) => [frame, change, 'cut']) });
+  }
+
+  /** Takes part in further moves, after its own. */
+  moved(...moves: Move[]): Part<T> {
+    return this.but({ moves: [...this.moves, ...moves] });
   }
 
   /** Runs in one way throughout, or changes at the given frames. */

@@ -1,5 +1,6 @@
-import { frontArm, frontBodyWithoutArms, frontShadow, hand } from '../characters/velka/front-body';
-import { frontHead, mouth, VKeye } from '../characters/velka/front-face';
+import { frontShadow } from '../characters/velka/front-body';
+import { mouth } from '../characters/velka/front-face';
+import { frontGestures, frontPose } from '../characters/velka/front-poses';
 import { at, part, pic, still, text } from '../core';
 import { backButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
@@ -15,20 +16,12 @@ const WORDS = [
   'Visit all six stalls at the fair to finish the happy day.',
 ];
 
-const shows = frontArm('right', hand.explain, { upper: 50, fore: 125 });
-const hangs = frontArm('left', hand.rest);
-
 /** Velka beside the board, showing it. */
-const guide = still('howToVelka', {
-  palm: shows.palm,
-  fore: shows.fore,
-  ...frontHead({ eyes: VKeye, lips: mouth.laugh }),
-  leftPalm: hangs.palm,
-  leftFore: hangs.fore,
-  body: part(frontBodyWithoutArms, at(-1.2, 125.9)),
-  arm: shows.upper,
-  leftArm: hangs.upper,
-  shadow: part(frontShadow, at(0, 250, 2.4)),
+const guide = frontPose('howToVelka', {
+  frames: 1,
+  mouth: mouth.laugh,
+  right: frontGestures.showing,
+  behind: { shadow: part(frontShadow, at(0, 250, 2.4)) },
 });
 
 export const InstructionScreen = still('InstructionScreen', {

@@ -1,15 +1,8 @@
-import {
-  babyhairR,
-  lips,
-  paw,
-  standingArm,
-  standingBodyWithoutArms,
-  standingHead,
-  vlkshadow,
-} from '../characters/velka/standing';
-import { Eyebkink001wheel, Eyeblink002wheel } from '../characters/velka/standing-eyes';
-import { Mc_Babystndstp1laugh, Mc_Babystndstp1normal } from '../characters/velka/standing-poses';
-import { at, book, held, inStep, motion, move, part, pic, sendParent, sound, still, stop } from '../core';
+import { hanging } from '../characters/velka/arms';
+import { lips, paw, vlkshadow } from '../characters/velka/standing';
+import { gazes } from '../characters/velka/standing-eyes';
+import { Mc_Babystndstp1laugh, Mc_Babystndstp1normal, standingPose } from '../characters/velka/standing-poses';
+import { at, book, held, inStep, part, pic, sendParent, sound, still, stop } from '../core';
 import { playAgainButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
 import { Prizewheelmove, Prizewheelmovecopy2 } from '../widgets/prize-wheel';
@@ -18,36 +11,26 @@ import { Prizewheelmove, Prizewheelmovecopy2 } from '../widgets/prize-wheel';
 const hub = at(-254.5, -102.9, 1.706);
 
 /** She draws the wheel back a little, and then gives it a good push. */
-const tilt = move([0, 253], [6, { turn: 2.5 }], [13, { turn: -3 }], [21, { turn: 0 }]);
-const head = standingHead({ eyes: [Eyebkink001wheel, Eyeblink002wheel], hair: babyhairR, mouth: lips.laugh }, tilt);
-const closing = (eye: typeof head.leftEye) => eye.as([0, held(0)], [10, held(5)], [13, held(8)]);
-const near = standingArm('near', {}, [], tilt);
-const far = standingArm(
-  'far',
-  {},
-  [
-    [6, { upper: 118, fore: 128, hand: 128 }],
-    [9, { upper: 88, fore: 84, hand: 74 }],
-    [13, { upper: 36, fore: 30, hand: 20 }],
-    [21, { upper: 12, fore: 32, hand: 12 }],
+export const Mc_Babystndstp4Dmovewheelcopy = standingPose('Mc_Babystndstp4Dmovewheelcopy', {
+  frames: 22,
+  looks: [
+    [0, gazes.atWheel, held(0)],
+    [10, gazes.atWheel, held(5)],
+    [13, gazes.laughing, held(8)],
   ],
-  tilt,
-);
-
-export const Mc_Babystndstp4Dmovewheelcopy = motion(
-  'Mc_Babystndstp4Dmovewheelcopy',
-  22,
-  {
-    ...head,
-    leftEye: closing(head.leftEye),
-    rightEye: closing(head.rightEye),
-    nearHand: near.hand,
-    nearFore: near.fore,
-    nearArm: near.upper,
-    body: part(standingBodyWithoutArms, at(-3, 124), tilt),
-    farHand: far.hand.held([0, paw.farHangs], [4, paw.pulls], [14, paw.farHangs]),
-    farFore: far.fore,
-    farArm: far.upper,
+  mouth: lips.laugh,
+  body: [
+    [6, { turn: 2.5 }],
+    [13, { turn: -3 }],
+    [21, { turn: 0 }],
+  ],
+  left: [
+    [4, { page: paw.pulls }],
+    [6, { upper: 108, fore: 120 }],
+    [13, { upper: 44, fore: 40, page: paw.waves }],
+    [21, hanging],
+  ],
+  behind: {
     wheel: part(Prizewheelmove, hub)
       .keys([6, { turn: -5.9 }])
       .on(0, 6),
@@ -55,8 +38,8 @@ export const Mc_Babystndstp4Dmovewheelcopy = motion(
       .as([7, inStep(0, 'once')])
       .on(7, 21),
   },
-  { scripts: { 21: [stop, sound('laughSound'), sendParent('laugh')] } },
-);
+  scripts: { 21: [stop, sound('laughSound'), sendParent('laugh')] },
+});
 
 const place = at(-2.4, -55.5);
 const wheel = part(Prizewheelmove, { ...hub, x: hub.x + place.x, y: hub.y + place.y });

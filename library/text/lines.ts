@@ -114,7 +114,7 @@ export const textboxVelka = motion(
   { labels: { awesome: 0, beautiful: 2, ok: 3 }, scripts: { 0: stop } },
 );
 
-interface Saying {
+export interface Saying {
   /** Where the line comes from and goes back to, beside the speaker's mouth, and where it stands. */
   from: readonly [x: number, y: number];
   to: readonly [x: number, y: number];
@@ -122,6 +122,10 @@ interface Saying {
   scale: number;
   /** It grows until the first of these frames of the pose, stays so until the second and is gone at the third. */
   frames: readonly [there: number, until: number, gone: number];
+  /** The frame at which it begins to grow. */
+  start?: number;
+  /** Mirrored, as it is unless told otherwise, the bubble stands to the right of its tail. */
+  mirror?: boolean;
   turn?: number;
 }
 
@@ -129,10 +133,10 @@ interface Saying {
 export const says = <L extends string>(
   lines: Sym<Clip<L>>,
   line: L,
-  { from, to, scale, frames: [there, until, gone], turn = 0 }: Saying,
+  { from, to, scale, frames: [there, until, gone], start = 0, mirror = true, turn = 0 }: Saying,
 ) => {
   const away = { x: from[0], y: from[1], scale: scale / 5, alpha: 0 };
-  return part(lines, { ...away, mirror: true, turn })
+  return part(lines, { ...away, mirror, turn })
     .held(lines.labels.get(line)!)
-    .keys([there, { x: to[0], y: to[1], scale, alpha: 1 }], [until, {}], [gone, away]);
+    .keys([start, {}], [there, { x: to[0], y: to[1], scale, alpha: 1 }], [until, {}], [gone, away]);
 };

@@ -31,7 +31,7 @@ test.each(['VK_NorFrballoon', 'VK_Norlookdress'])('%s shows one pair of eyes on 
   const pose = symbols.get(name)!.create();
   for (let frame = 0; frame < 35; frame++) {
     pose.hold(frame);
-    expect(shown(pose).filter((part) => ['wish', 'blink', 'gaze'].includes(part))).toHaveLength(1);
+    expect(shown(pose).filter((part) => part.startsWith('eyes'))).toHaveLength(1);
   }
 });
 

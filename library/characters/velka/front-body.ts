@@ -1,21 +1,9 @@
 /**
  * Velka's body from the front: trunk and clothes, arms and hands, legs. Every piece stands at one place in all poses.
- * A limb is a chain: a pose says how far each piece is turned, and `frontArm` puts them together at their joints.
+ * `front-poses.ts` makes poses of them.
  */
-import {
-  at,
-  centred,
-  type Key,
-  leaf,
-  type Move,
-  motion,
-  type PictureId,
-  part,
-  pic,
-  type Sym,
-  shape,
-  sheet,
-} from '../../core';
+import { at, centred, leaf, motion, part, pic, shape, sheet, still } from '../../core';
+import { type Build, hands, limb, type Side } from './arms';
 import { otherRaincoatSpot, raincoatSpot } from './standing';
 
 export const frontShadow = leaf('shdw', '_20', at(0, 0, 0.296));
@@ -67,50 +55,25 @@ export const VKdresswoutbathrobe = motion('VKdresswoutbathrobe', 1, {
   trunk,
 });
 
-// ---- limbs
+// ---- arms
 
-type Side = 'left' | 'right';
-type Point = readonly [x: number, y: number];
+/** The pages of `VKarm1copy`. */
+export const sleeve = { dress: 0, nightdress: 1, festive: 2, raincoat: 3, bathrobe: 4, none: 5 } as const;
 
-/**
- * Where the pieces of a limb begin and how they are turned. The limb hangs from a point, given for the viewer's right;
- * the angles say how far each piece is turned outward from hanging straight down.
- */
-const chain = (side: Side, [x, y]: Point, lengths: readonly number[], angles: readonly number[]) => {
-  const out = side === 'left' ? -1 : 1;
-  return angles.map((angle, i) => {
-    const place = { x: out * x, y, turn: -out * angle };
-    x += (lengths[i] ?? 0) * Math.sin((angle * Math.PI) / 180);
-    y += (lengths[i] ?? 0) * Math.cos((angle * Math.PI) / 180);
-    return place;
-  });
-};
-
-// ---- arms: every piece hangs from its joint
-
-const shoulder = [-7.9, -25.9] as const;
-const elbow = [-0.1, -26.7] as const;
-const wrist = [6.2, -14.3] as const;
-
-/** A picture whose joint lies at `joint` in the symbol; in the picture itself the joint is at `within`, in units. */
-const hung = (id: PictureId, joint: Point, within: Point) =>
-  pic(id, at(joint[0] - within[0], joint[1] - within[1], 0.445));
-
-/** The upper arm: 0 bare, then in the sleeves of 1 her nightdress, 2 a festive dress that she never wears, 3 her raincoat. */
-export const VKarm1copy = sheet('VKarm1copy', 4, {
-  nightdress: hung('_35', shoulder, [16.5, 10.5]).on(1),
-  oneSpot: part(otherRaincoatSpot, at(-12, -22)).on(2),
-  otherSpot: part(raincoatSpot, at(-8, -12)).on(2),
-  festive: shape('M-17 -28C-14 -38 -2 -38 1 -28L3 -4C-3 0 -13 0 -19 -4Z', '#59B7E8').on(2),
-  raincoat: hung('_382', shoulder, [15.8, 8.6]).on(3),
-  arm: hung('_14', shoulder, [12.68, 7]),
+/** The upper arm, in the sleeve of whatever she wears. */
+export const VKarm1copy = sheet('VKarm1copy', 6, {
+  dress: limb('_106').on(sleeve.dress),
+  nightdress: limb('_35').on(sleeve.nightdress),
+  oneSpot: part(otherRaincoatSpot, at(-4, 4)).on(sleeve.festive),
+  otherSpot: part(raincoatSpot, at(0, 14)).on(sleeve.festive),
+  festive: shape('M-13 -2C-11 -17 11 -17 13 -2L15 22C5 26 -5 26 -15 22Z', '#59B7E8').on(sleeve.festive),
+  raincoat: limb('_382').on(sleeve.raincoat),
+  bathrobe: limb('velkaRobeSleeve').on(sleeve.bathrobe),
+  bare: limb('_14').on(sleeve.festive, sleeve.festive, sleeve.none),
 });
 
 /** The forearm: 0 bare, 1 in the raincoat. */
-export const VKhand1copy2 = sheet('VKhand1copy2', 2, {
-  raincoat: hung('_380', elbow, [13.8, 10.5]).on(1),
-  forearm: hung('_9', elbow, [13.13, 7.7]),
-});
+export const VKhand1copy2 = sheet('VKhand1copy2', 2, { raincoat: limb('_380').on(1), forearm: limb('_9') });
 
 /** The hands, by page. */
 export const hand = {
@@ -129,94 +92,35 @@ export const hand = {
   roundString: 30,
 } as const;
 
-/** Hands drawn in the place of the resting one have their wrist at the same point of their drawing. */
-const palm = (id: PictureId, left: number, top: number) => hung(id, wrist, [6.1 - left, -15 - top]);
-
-/**
- * Hands that she also has when she stands turned: drawn larger, with the wrist at a point of the picture, some turned. A
- * palm is mirrored, so that the thumb is on the side of her head when the arm is up.
- */
-const lent = (id: PictureId, scale: number, [x, y]: Point, turn = 0, mirror = false) =>
-  pic(id, at(wrist[0], wrist[1], scale, { turn, mirror, pivot: [x / scale, y / scale] }));
-
-const hands = {
-  rest: hung('_8', wrist, [17.8, 2.6]),
-  cheer: hung('_383', wrist, [19.58, 6]),
-  clap: palm('_173', -15, -21),
-  clapEdge: hung('_174', wrist, [8.1, 3.6]),
-  wave: lent('_45', 0.514, [28.75, 7.8], 45, true),
-  fist: palm('_30', -15.9, -18),
-  thumbUp: palm('_478', -20.4, -16.6),
-  atLips: lent('_480', 0.395, [13.36, 6.1]),
-  explain: lent('_415', 0.679, [9.05, 10.34], 45),
-  offer: lent('_120', 0.551, [16.65, 6.63]),
-  pinch: palm('_37', -15, -18.4),
-  roundBox: palm('_479', -10.7, -18.2),
-  roundString: lent('_118', 0.547, [6.13, 11.45], 90),
-};
-
-export const VKpam = sheet(
-  'VKpam',
-  31,
-  Object.fromEntries(
-    Object.entries(hands).map(([name, picture]) => [name, picture.on(hand[name as keyof typeof hand])]),
-  ),
-);
+export const VKpam = sheet('VKpam', 31, {
+  relaxed: hands.relaxed.on(hand.rest),
+  cheer: hands.spread.on(hand.cheer),
+  clap: hands.open.on(hand.clap),
+  clapEdge: hands.edgeOn.on(hand.clapEdge),
+  wave: hands.spread.on(hand.wave),
+  fist: hands.fist.on(hand.fist),
+  thumbUp: hands.thumbUp.on(hand.thumbUp),
+  atLips: hands.flat.on(hand.atLips),
+  explain: hands.open.on(hand.explain),
+  offer: hands.offering.on(hand.offer),
+  pinch: hands.pinching.on(hand.pinch),
+  roundBox: hands.cupped.on(hand.roundBox),
+  roundString: hands.gripping.on(hand.roundString),
+});
 
 /** Some of the same hands, for a girl just out of bed. */
 export const sleepyHands = sheet('c_finger', 25, {
-  rest: hands.rest.on(0),
-  pinch: hands.pinch.on(4),
-  wave: hands.wave.on(12),
-  fist: hands.fist.on(15),
-  raised: lent('_39', 0.545, [13.95, 6.1]).on(16),
-  stretched: palm('_41', -13.7, -18.6).on(23),
-  turned: lent('_39', 0.545, [13.95, 6.1], -20).on(24),
+  relaxed: hands.relaxed.on(0),
+  pinch: hands.pinching.on(4),
+  wave: hands.spread.on(12),
+  fist: hands.fist.on(15, 16),
+  open: hands.open.on(23, 24),
 });
 
-/** How an arm is bent: each piece in degrees outward from hanging straight down; the hand goes on like the forearm. */
-export interface Bend {
-  upper: number;
-  fore: number;
-  hand?: number;
-}
-
-export const hanging: Bend = { upper: 30, fore: -4 };
-
-/** The bend on every frame of a path, so that the joints hold on the way. */
-const frameByFrame = (rest: Bend, path: readonly Key<Bend>[]): Key<Bend>[] =>
-  path.flatMap(([to, end], i) => {
-    const [from, start] = path[i - 1] ?? [0, rest];
-    return Array.from({ length: to - from }, (_, step): Key<Bend> => {
-      const between = (a: number, b: number) => a + ((b - a) * (step + 1)) / (to - from);
-      const fore = between(start.fore, end.fore);
-      const hand = between(start.hand ?? start.fore, end.hand ?? end.fore);
-      return [from + step + 1, { upper: between(start.upper, end.upper), fore, hand }];
-    });
-  });
-
-/**
- * An arm on the viewer's left or right, bent as given at rest, and then as at each step of its path. Hand and forearm lie
- * in front of the body, the upper arm behind it: a pose puts them where it wants them.
- */
-export const frontArm = (
-  side: Side,
-  page: number,
-  rest: Bend = hanging,
-  path: readonly Key<Bend>[] = [],
-  ...moves: Move[]
-) => {
-  const bent = ({ upper, fore, hand = fore }: Bend) => chain(side, [37, 37.5], [43.5, 45.5], [upper, fore, hand]);
-  const steps = frameByFrame(rest, path);
-  const piece = (symbol: Sym, index: number, pivot: Point) =>
-    part(symbol, { ...bent(rest)[index]!, pivot, mirror: side === 'left' }, ...moves).keys(
-      ...steps.map(([frame, bend]) => [frame, bent(bend)[index]!] as const),
-    );
-  return {
-    upper: piece(VKarm1copy, 0, shoulder),
-    fore: piece(VKhand1copy2, 1, elbow),
-    palm: piece(VKpam, 2, wrist).held(page),
-  };
+const pieces = { size: 1, upper: VKarm1copy, fore: VKhand1copy2, hand: VKpam };
+export const frontArms: Record<Side, Build> = {
+  left: { ...pieces, side: 'left', shoulder: [-36, 36] },
+  right: { ...pieces, side: 'right', shoulder: [36, 36] },
 };
 
 // ---- the legs
@@ -233,19 +137,16 @@ export const B_leg3copy = sheet('B_leg3copy', 2, {
   bare: pic('_18', at(-5.5, -7.7, 0.445)).on(1),
 });
 
-/** Both legs: the pages of thighs and feet, and how far thighs and shins are turned outward. */
-const legs = (thigh: 0 | 1, foot: 0 | 1, spread: readonly number[] = [0, 0]) => {
-  const leg = (side: Side) => {
-    const [hip, knee, ankle] = chain(side, [21, -94], [67, 58], [...spread, 0]);
-    const mirror = side === 'left';
-    return [
-      part(B_leg3copy, { ...ankle!, mirror, pivot: [15, -5.2] }).held(foot),
-      part(B_leg2copy, { ...knee!, mirror, pivot: [0, -29.9] }).held(0),
-      part(B_leg1copy, { ...hip!, turn: hip!.turn + (mirror ? 90 : -90), mirror, pivot: [33, 0] }).held(thigh),
+/** Both legs, by the pages of thighs and feet. */
+const legs = (thigh: 0 | 1, foot: 0 | 1) => {
+  const leg = (x: number, mirror: boolean) =>
+    [
+      part(B_leg3copy, at(x, 31, 1, { mirror, pivot: [15, -5.2] })).held(foot),
+      part(B_leg2copy, at(x, -27, 1, { mirror, pivot: [0, -29.9] })).held(0),
+      part(B_leg1copy, at(x, -94, 1, { turn: mirror ? 90 : -90, mirror, pivot: [33, 0] })).held(thigh),
     ] as const;
-  };
-  const [leftFoot, leftShin, leftThigh] = leg('left');
-  const [rightFoot, rightShin, rightThigh] = leg('right');
+  const [leftFoot, leftShin, leftThigh] = leg(-21, true);
+  const [rightFoot, rightShin, rightThigh] = leg(21, false);
   return { leftFoot, rightFoot, leftShin, rightShin, leftThigh, rightThigh };
 };
 
@@ -255,5 +156,14 @@ const BARE = 1;
 export const Velk_legscopy = sheet('Velk_legscopy', 2, legs(1, SANDAL));
 export const Velk_legscopy2 = sheet('Velk_legscopy2', 2, legs(1, BARE));
 export const Velk_legscopy3 = sheet('Velk_legscopy3', 2, legs(0, BARE));
-/** Seated, knees apart. */
-export const Velk_legsseat = motion('Velk_legsseat', 1, legs(1, SANDAL, [36, -26]));
+
+// ---- seated: the seat is at y 165 of her rig
+
+/** Knees together, shins hanging. */
+export const Velk_legsseat = still('Velk_legsseat', { legs: pic('velkaSeatedLegs', at(-60, -82, 1 / 3)) });
+
+/** Without arms, placed like the bodies in one piece. */
+const seated = (name: string, clothes: 'z15' | 'z17') =>
+  still(name, { clothes: pic(clothes, at(-78.8, -135.9, 1 / 3)), legs: part(Velk_legsseat, at(1.2, 76)) });
+export const seatedInDress = seated('Symbol44', 'z17');
+export const seatedInRaincoat = seated('Symbol42', 'z15');

@@ -1,5 +1,5 @@
 /**
- * Velka's head, seen from the front: eyes, mouths and face. A pose lays them over each other with `frontHead`.
+ * Velka's head, seen from the front: eyes, mouths and face. `front-poses.ts` lays them over each other.
  *
  * Every eye clip is one recipe with another gaze, mood or clock; every mouth is a page of a sheet that poses hold.
  */
@@ -108,6 +108,7 @@ export const frontEyes = (name: string, eyes: Eyes = {}) => {
 };
 
 export const VKeye = frontEyes('VKeye');
+export const laughingEyes = frontEyes('velkaLaughingEyes');
 export const VKeyewatch = frontEyes('VKeyewatch', { frames: 73, looksAbout: true, dips: [0.3, 0.6] });
 export const VKeyetense = frontEyes('VKeyetense', { frames: 73, looksAbout: true, worried: true, dips: [0.7, 0.8] });
 export const VKeyesob = frontEyes('VKeyesob', { worried: true, tears: true, dips: [0.7, 0.8], blink: [3, 5, 8] });
@@ -126,12 +127,13 @@ export const Lip1 = motion('Lip1', 1, { rest: pic('_10', at(-30.1, -12.6, 0.445)
 export const Lip3 = motion('Lip3', 1, { laugh: pic('_21', at(-41.8, -19.9, 0.445)) });
 
 /** The pages of `VKlips`. */
-export const mouth = { sad: 0, smile: 1, murmur: 2, speak: 4, laugh: 7, chew: 8, oh: 15 } as const;
+export const mouth = { sad: 0, smile: 1, murmur: 2, wait: 3, speak: 4, laugh: 7, chew: 8, oh: 15 } as const;
 
 export const VKlips = sheet('VKlips', 17, {
   sad: pic('_23', at(-22.1, -12.2, 0.445)).on(mouth.sad),
   smile: part(Lip1, at(0, 0)).on(mouth.smile),
   murmur: pic('_49', at(-26.1, -10.3, 0.445)).on(mouth.murmur),
+  wait: pic('velkaWaits', at(-20, -15, 1 / 3)).on(mouth.wait),
   speak: pic('_48', at(-23.1, -12.4, 0.445)).on(mouth.speak),
   laugh: part(Lip3, at(0, 0)).on(mouth.laugh),
   chew: pic('_309', at(-19.7, -12.5, 0.306)).on(mouth.chew),
@@ -186,26 +188,3 @@ export const VKfacecopy = sheet('VKfacecopy', 2, {
   face: bareFace.on(0),
   hoodedFace: pic('_378', at(-96.3, -70.9, 0.445)).on(1),
 });
-
-/**
- * Her head, its parts from front to back; it turns about the chin, and `stretch` is what eyes and mouth do besides.
- */
-export const frontHead = (
-  {
-    eyes,
-    lips,
-    face = VKfacecopy,
-    stretch = {},
-  }: {
-    eyes: Sym;
-    lips: number;
-    face?: Sym;
-    stretch?: { eyes?: Move; mouth?: Move };
-  },
-  ...moves: Move[]
-) => ({
-  eyes: part(eyes, at(4.3, -56.9, 1.387), ...[stretch.eyes ?? []].flat(), ...moves),
-  mouth: part(VKlips, at(-1.9, -4.3, 0.966), ...[stretch.mouth ?? []].flat(), ...moves).held(lips),
-  face: part(face, at(0, -81.5, 0.966), ...moves),
-});
-export const CHIN = [-2, 26] as const;

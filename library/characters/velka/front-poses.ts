@@ -1,12 +1,17 @@
-/**
- * Velka's front poses that several levels share. In most of them the body is one picture; head and body sway in the way
- * of her mood, out to a far frame and back, and the last frame is the first again.
- */
-import { at, cue, free, held, inStep, type Move, motion, move, part, type Spot, type Sym, stop } from '../../core';
-import { type Bend, frontArm, frontBodyWithArms, frontBodyWithoutArms, hand } from './front-body';
+/** Velka from the front: her outfits and moods, the recipes of a pose, and the poses that several levels share. */
+import { at, cue, held, inStep, type Part, type Parts, part, type Sym, stop } from '../../core';
+import type { Gesture } from './arms';
 import {
-  CHIN,
-  frontHead,
+  frontArms,
+  frontBodyWithArms,
+  frontBodyWithoutArms,
+  hand,
+  seatedInDress,
+  seatedInRaincoat,
+  sleeve,
+} from './front-body';
+import {
+  laughingEyes,
   mouth,
   VKeye,
   VKeyelookhoney,
@@ -14,116 +19,155 @@ import {
   VKeyetense,
   VKeyethink,
   VKeyewatch,
+  VKfacecopy,
+  VKlips,
+  VKlipsing,
 } from './front-face';
+import { figure, type Pose, posed, type Rig, type Setting, type Talk, talking } from './pose';
 
-const GROUND = [0, 252] as const;
+// ---- what she wears
 
-/** Out to a far frame and back. */
-export const sway = (pivot: Move['pivot'], far: number, back: number, change: Partial<Spot>) =>
-  move(pivot, [far, change], [back, { x: 0, y: 0, turn: 0, scale: 1 }]);
+export interface Outfit {
+  face: Part;
+  body: Parts;
+  whole?: Part;
+  sleeve: number;
+}
 
-/** How her head moves in each mood. */
-export const headSways = {
-  normal: sway(CHIN, 12, 24, { turn: 2.7 }),
-  watch: sway(CHIN, 12, 24, { turn: -0.7, y: -2.5 }),
-  sob: sway(CHIN, 9, 19, { turn: -0.7, y: -4.8 }),
-  laugh: sway(CHIN, 5, 10, { turn: 2.3, y: -4, scale: [1, 1.015] }),
-};
-/** What eyes and mouth do besides. */
-export const stretches = {
-  sob: { mouth: sway([-2, -4], 9, 19, { scale: [1.05, 0.9] }) },
-  laugh: { eyes: sway([0, -45], 5, 10, { scale: [1, 1.03] }), mouth: sway([-2, -8], 5, 10, { scale: [1, 1.06] }) },
-};
+export const faceOf = (face: Sym, page = 0) => part(face, at(0, -81.5, 0.966)).held(page);
+const bodyOf = (body: Sym) => part(body, at(-1.2, 125.9));
 
-const standing = (body: Sym, ...moves: Move[]) => part(body, at(-1.2, 125.9), ...moves);
-const breath = (far: number, back: number, deep: number) => sway(GROUND, far, back, { scale: [1, 1 + deep] });
+export const outfits = {
+  dress: {
+    face: faceOf(VKfacecopy),
+    body: { body: bodyOf(frontBodyWithoutArms) },
+    whole: bodyOf(frontBodyWithArms),
+    sleeve: sleeve.dress,
+  },
+  seated: { face: faceOf(VKfacecopy), body: { body: bodyOf(seatedInDress) }, sleeve: sleeve.dress },
+  seatedInRaincoat: { face: faceOf(VKfacecopy, 1), body: { body: bodyOf(seatedInRaincoat) }, sleeve: sleeve.raincoat },
+} satisfies Record<string, Outfit>;
 
-// ---- the moods
+// ---- the recipes
 
-export const VK_NormalFr = motion('VK_NormalFr', 25, {
-  ...frontHead({ eyes: VKeye, lips: mouth.smile }, headSways.normal),
-  body: standing(frontBodyWithArms, breath(12, 24, 0.01)),
+export interface FrontPose extends Pose<Sym> {
+  wears?: Outfit;
+  /** Another talking mouth than `VKlipsing`. */
+  talksWith?: Sym;
+}
+
+const lips = at(-1.9, -4.3, 0.966);
+
+const rig = ({ wears = outfits.dress, talksWith = VKlipsing }: FrontPose): Rig<Sym> => ({
+  chin: [-2, 26],
+  lips: [-2, -8],
+  eyesAhead: VKeye,
+  eyes: (eyes) => ({ eyes: part(eyes, at(4.3, -56.9, 1.387)) }),
+  smile: mouth.smile,
+  mouths: part(VKlips, lips),
+  talkingMouth: part(talksWith, lips),
+  head: { face: wears.face },
+  body: wears.body,
+  whole: wears.whole,
+  arms: frontArms,
+  sleeves: [wears.sleeve, wears.sleeve === sleeve.raincoat ? 1 : 0],
 });
-export const VK_watch = motion('VK_watch', 25, {
-  ...frontHead({ eyes: VKeyewatch, lips: mouth.laugh }, headSways.watch),
-  body: standing(frontBodyWithArms, breath(12, 24, 0.01)),
+
+export const frontPose = (name: string, pose: FrontPose & Setting) => posed(name, rig(pose), pose);
+export const frontTalk = (name: string, pose: FrontPose & Setting & Talk) => talking(name, rig(pose), pose);
+/** Only her parts, for a symbol of one's own. */
+export const frontFigure = (pose: FrontPose) => figure(rig(pose), pose);
+
+// ---- her moods
+
+/** Gestures that suit either arm. */
+export const frontGestures = {
+  showing: { upper: 42, fore: 98, hand: 108, page: hand.offer },
+  holdingUp: { upper: 48, fore: 122, page: hand.roundString },
+  waving: [
+    { upper: 92, fore: 158, hand: 170, page: hand.wave },
+    { upper: 82, fore: 124, hand: 116 },
+  ],
+  cheering: [
+    { upper: 96, fore: 116, hand: 122, page: hand.cheer },
+    { upper: 120, fore: 134, hand: 140 },
+  ],
+  inLap: { upper: 20, fore: -24, hand: -28, page: hand.rest },
+} as const satisfies Record<string, Gesture | readonly Gesture[]>;
+
+const breath = { scale: [1, 1.01] } as const;
+const laugh = {
+  beat: [5, 10],
+  eyes: laughingEyes,
+  mouth: mouth.laugh,
+  lips: { scale: [1, 1.08] },
+  head: { turn: 2.3, y: -2 },
+  body: breath,
+} satisfies FrontPose;
+const clapping = [
+  { upper: 34, fore: -122, hand: -166, page: hand.clap },
+  { upper: 10, fore: -108, hand: -168, page: hand.clapEdge },
+] as const;
+
+export const frontMoods = {
+  normal: { beat: [12, 24], head: { turn: 2.7 }, body: breath },
+  watch: { beat: [12, 24], eyes: VKeyewatch, mouth: mouth.wait, head: { turn: -0.7 }, body: breath },
+  tense: { beat: [12, 24], eyes: VKeyetense, mouth: mouth.sad, head: { turn: -0.7 }, body: breath },
+  sob: {
+    beat: [9, 19],
+    eyes: VKeyesob,
+    mouth: mouth.sad,
+    lips: { scale: [1.05, 0.9] },
+    head: { turn: -0.7 },
+    body: { scale: [1, 1.02] },
+  },
+  laugh,
+  clap: { ...laugh, left: clapping, right: clapping },
+  cheer: {
+    ...laugh,
+    beat: [12, 24],
+    head: { turn: 4, y: -2 },
+    left: frontGestures.cheering,
+    right: frontGestures.cheering,
+  },
+} satisfies Record<string, FrontPose>;
+
+/** She looks up at something she would like: sees it at her side, ducks, stretches, gazes, and is back. */
+export const lookingUp = (wish: Sym): FrontPose => ({
+  frames: 35,
+  looks: [
+    [0, wish, inStep(0, 'once')],
+    [6, VKeye, inStep(7, 'once')],
+    [10, VKeyethink, held(0)],
+    [25, VKeyethink, inStep(0, 'once')],
+    [34, wish],
+  ],
+  head: [
+    [6, { y: 2, turn: -2.5 }],
+    [10, { y: 0, turn: -6.7 }],
+    [25, {}],
+    [34, { turn: 0 }],
+  ],
+  body: [
+    [6, { scale: [1, 0.98] }],
+    [10, breath],
+    [25, {}],
+    [34, { scale: 1 }],
+  ],
 });
-export const VK_tense = motion('VK_tense', 25, {
-  ...frontHead({ eyes: VKeyetense, lips: mouth.sad }, headSways.watch),
-  body: standing(frontBodyWithArms, breath(12, 24, 0.01)),
-});
-export const VK_sob = motion('VK_sob', 20, {
-  ...frontHead({ eyes: VKeyesob, lips: mouth.sad, stretch: stretches.sob }, headSways.sob),
-  body: standing(frontBodyWithArms, breath(9, 19, 0.02)),
-});
-export const VK_LaughFr = motion('VK_LaughFr', 11, {
-  ...frontHead({ eyes: VKeye, lips: mouth.laugh, stretch: stretches.laugh }, headSways.laugh),
-  body: standing(frontBodyWithArms, breath(5, 10, 0.01)),
+
+// ---- the shared poses
+
+export const VK_NormalFr = frontPose('VK_NormalFr', frontMoods.normal);
+export const VK_watch = frontPose('VK_watch', frontMoods.watch);
+export const VK_tense = frontPose('VK_tense', frontMoods.tense);
+export const VK_sob = frontPose('VK_sob', frontMoods.sob);
+export const VK_LaughFr = frontPose('VK_LaughFr', frontMoods.laugh);
+export const VK_clap = frontPose('VK_clap', frontMoods.clap);
+export const VK_NorFrballoon = frontPose('VK_NorFrballoon', {
+  ...lookingUp(VKeyelookhoney),
+  scripts: { 34: [stop, cue('balloonSeen')] },
 });
 
 /** Carried by the player. */
-export const carriedVelka = motion('VK_NormalForp', 1, {
-  ...frontHead({ eyes: VKeye, lips: mouth.smile }),
-  body: standing(frontBodyWithArms),
-});
-
-// ---- she claps: the hand on the viewer's right strikes the other one
-
-const apart: Bend = { upper: 42, fore: -100, hand: -156 };
-const together: Bend = { upper: 20, fore: -107, hand: -176 };
-const clapping = [
-  [5, together],
-  [10, apart],
-] as const;
-const right = frontArm('right', hand.clapEdge, apart, clapping);
-const left = frontArm('left', hand.clap, apart, clapping);
-
-export const VK_clap = motion('VK_clap', 11, {
-  ...frontHead({ eyes: VKeye, lips: mouth.laugh, stretch: stretches.laugh }, headSways.laugh),
-  rightPalm: right.palm,
-  rightForearm: right.fore,
-  leftPalm: left.palm,
-  leftForearm: left.fore,
-  body: standing(frontBodyWithoutArms),
-  rightArm: right.upper,
-  leftArm: left.upper,
-});
-
-// ---- she looks up at something she would like: ducks, stretches, gazes, and is back
-
-export const headLooksUp = move(
-  CHIN,
-  [6, { y: 7, turn: -2.5 }],
-  [10, { y: -2, turn: -6.7 }],
-  [25, { y: -2, turn: -6.7 }],
-  [34, { y: 0, turn: 0 }],
-);
-const bodyLooksUp = move(
-  GROUND,
-  [6, { scale: [1, 0.98] }],
-  [10, { scale: [1, 1.01] }],
-  [25, { scale: [1, 1.01] }],
-  [34, { scale: 1 }],
-);
-
-/** The eyes that take turns: the wish at her side, a blink, the gaze up, and the wish again. */
-export const eyesLookUp = (wish: Sym) => {
-  const eyes = (symbol: Sym) => frontHead({ eyes: symbol, lips: mouth.smile }, headLooksUp).eyes;
-  return {
-    wish: eyes(wish)
-      .as([0, inStep(0, 'once')], [34, free])
-      .on(0, 5, 34, 34),
-    blink: eyes(VKeye).as(inStep(1, 'once')).on(6, 9),
-    gaze: eyes(VKeyethink)
-      .as([0, held(0)], [25, inStep(0, 'once')])
-      .on(10, 33),
-  };
-};
-
-const { mouth: smile, face } = frontHead({ eyes: VKeye, lips: mouth.smile }, headLooksUp);
-export const VK_NorFrballoon = motion(
-  'VK_NorFrballoon',
-  35,
-  { ...eyesLookUp(VKeyelookhoney), smile, face, body: standing(frontBodyWithArms, bodyLooksUp) },
-  { scripts: { 34: [stop, cue('balloonSeen')] } },
-);
+export const carriedVelka = frontPose('VK_NormalForp', { frames: 1 });

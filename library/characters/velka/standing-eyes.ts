@@ -91,8 +91,13 @@ const eye = (name: string, side: Side, look: Look) => {
   });
 };
 
-const eyes = (leftName: string, rightName: string, look: Look = {}) =>
-  [eye(leftName, left, look), eye(rightName, right, look)] as const;
+export type EyePair = readonly [left: Sym, right: Sym];
+
+/** Both eyes, under the names of the one on the viewer's left and the one on the right. */
+export const standingEyes = (leftName: string, rightName: string, look: Look = {}): EyePair => [
+  eye(leftName, left, look),
+  eye(rightName, right, look),
+];
 
 /** Ahead, to the viewer's left, ahead, to the right, ahead. */
 const glances = (far: number): Key<Gaze>[] =>
@@ -108,23 +113,31 @@ const glances = (far: number): Key<Gaze>[] =>
     [60, -1],
   ].map(([frame, x]) => [frame!, [x!, -0.5], 'cut']);
 
-export const [Eyebkink001, Eyeblink002wel] = eyes('Eyebkink001', 'Eyeblink002wel');
+export const [Eyebkink001, Eyeblink002wel] = standingEyes('Eyebkink001', 'Eyeblink002wel');
 export const Eyeblink002 = Eyeblink002wel.copy('Eyeblink002');
 export const Eyebkink001wel = eye('Eyebkink001wel', left, { roams: [[4, [0.7, -0.5], 'cut']] });
-export const [Eyebkink001wheel, Eyeblink002wheel] = eyes('Eyebkink001wheel', 'Eyeblink002wheel', {
+export const [Eyebkink001wheel, Eyeblink002wheel] = standingEyes('Eyebkink001wheel', 'Eyeblink002wheel', {
   gaze: [-3.9, -9],
 });
-export const [Eyebkink001think, Eyeblink002think] = eyes('Eyebkink001think', 'Eyeblink002think', { gaze: [4.4, -8] });
-export const [Eyebkink001lookcbaord, Eyeblink002lookcboard] = eyes('Eyebkink001lookcbaord', 'Eyeblink002lookcboard', {
-  gaze: [-5.8, -5],
+export const [Eyebkink001think, Eyeblink002think] = standingEyes('Eyebkink001think', 'Eyeblink002think', {
+  gaze: [4.4, -8],
 });
-export const [Eyebkink001lookballoon, Eyeblink002lookballoon] = eyes(
+export const [Eyebkink001lookcbaord, Eyeblink002lookcboard] = standingEyes(
+  'Eyebkink001lookcbaord',
+  'Eyeblink002lookcboard',
+  {
+    gaze: [-5.8, -5],
+  },
+);
+export const [Eyebkink001lookballoon, Eyeblink002lookballoon] = standingEyes(
   'Eyebkink001lookballoon',
   'Eyeblink002lookballoon',
   { gaze: [-3.9, -8.5] },
 );
-export const [Eyebkink001glamp, Eyeblink002glamp] = eyes('Eyebkink001glamp', 'Eyeblink002glamp', { gaze: [-1.5, 4] });
-export const [Eyebkink001copybooksearch, Eyeblink002copybooksearch] = eyes(
+export const [Eyebkink001glamp, Eyeblink002glamp] = standingEyes('Eyebkink001glamp', 'Eyeblink002glamp', {
+  gaze: [-1.5, 4],
+});
+export const [Eyebkink001copybooksearch, Eyeblink002copybooksearch] = standingEyes(
   'Eyebkink001copybooksearch',
   'Eyeblink002copybooksearch',
   {
@@ -138,16 +151,32 @@ export const [Eyebkink001copybooksearch, Eyeblink002copybooksearch] = eyes(
     blinks: false,
   },
 );
-export const [Eyebkinkwatch, Eyeblinkwacth1] = eyes('Eyebkinkwatch', 'Eyeblinkwacth1', {
+export const [Eyebkinkwatch, Eyeblinkwacth1] = standingEyes('Eyebkinkwatch', 'Eyeblinkwacth1', {
   roams: glances(7.4),
   frames: 75,
 });
-export const [Eyebkinkwatchtense, Eyeblinkwacthtense1] = eyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1', {
+export const [Eyebkinkwatchtense, Eyeblinkwacthtense1] = standingEyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1', {
   roams: glances(6),
   frames: 75,
   worried: true,
 });
-export const [Eyebkinksobbing, Eyeblinksobbing1] = eyes('Eyebkinksobbing', 'Eyeblinksobbing1', {
+export const [Eyebkinksobbing, Eyeblinksobbing1] = standingEyes('Eyebkinksobbing', 'Eyeblinksobbing1', {
   worried: true,
   tears: true,
 });
+
+/** The pairs, by what she does with them. */
+export const gazes = {
+  ahead: [Eyebkink001, Eyeblink002],
+  welcoming: [Eyebkink001wel, Eyeblink002wel],
+  atWheel: [Eyebkink001wheel, Eyeblink002wheel],
+  thinking: [Eyebkink001think, Eyeblink002think],
+  atBoard: [Eyebkink001lookcbaord, Eyeblink002lookcboard],
+  atBalloon: [Eyebkink001lookballoon, Eyeblink002lookballoon],
+  down: [Eyebkink001glamp, Eyeblink002glamp],
+  searching: [Eyebkink001copybooksearch, Eyeblink002copybooksearch],
+  watching: [Eyebkinkwatch, Eyeblinkwacth1],
+  tense: [Eyebkinkwatchtense, Eyeblinkwacthtense1],
+  sobbing: [Eyebkinksobbing, Eyeblinksobbing1],
+  laughing: standingEyes('velkaLaughingLeftEye', 'velkaLaughingRightEye'),
+} satisfies Record<string, EyePair>;

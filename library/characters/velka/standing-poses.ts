@@ -1,90 +1,108 @@
 /**
- * Velka's standing poses that many levels share. There are two sets, which differ in the hair alone: `...stp3...` for
- * levels 2, 3 and 10, `...stp1...` for levels 5, 7, 8, 9 and the end of the day.
+ * Velka standing: her moods, the recipes of a pose, and the poses that many levels share. Of these there are two sets,
+ * which differ in the hair alone: `...stp3...` for levels 2, 3 and 10, `...stp1...` for levels 5, 7, 8, 9 and the end.
  */
-import { at, motion, move, part, type Sym } from '../../core';
+import { at, part, type Sym } from '../../core';
+import type { Gesture } from './arms';
 import { Heart001 } from './effects';
+import { figure, type Pose, posed, type Rig, type Setting, type Talk, talking } from './pose';
 import {
+  baby_face,
   babyhairL,
   babyhairR,
   lips,
+  lipsingcopy2,
   paw,
-  standingArm,
+  standingArms,
   standingBodyWithArms,
   standingBodyWithoutArms,
-  standingHead,
+  standingMouths,
 } from './standing';
-import {
-  Eyebkink001,
-  Eyebkinksobbing,
-  Eyebkinkwatch,
-  Eyebkinkwatchtense,
-  Eyeblink002,
-  Eyeblinksobbing1,
-  Eyeblinkwacth1,
-  Eyeblinkwacthtense1,
-} from './standing-eyes';
+import { type EyePair, gazes } from './standing-eyes';
 
-interface Mood {
-  /** The pose leans over to one frame and is back at the last. */
-  frames: readonly [lean: number, back: number];
-  eyes: readonly [left: Sym, right: Sym];
-  mouth: number;
-  /** The size of the mouth, and how it changes its height as she leans. */
-  mouthSize?: number;
-  squeeze?: number;
-  /** How far the head turns, in degrees, and rises. */
-  head: readonly [turn: number, up: number];
+// ---- the recipes
+
+export interface StandingPose extends Pose<EyePair> {
+  /** `babyhairR`, if left out. */
+  hair?: Sym;
 }
 
-const ahead = [Eyebkink001, Eyeblink002] as const;
+const mouth = at(-19.2, -9.7, [1.403, 1.232], { mirror: true, turn: 15 });
 
-export const moods = {
-  normal: { frames: [11, 23], eyes: ahead, mouth: lips.smile, head: [2.2, 0] },
-  watch: { frames: [12, 24], eyes: [Eyebkinkwatch, Eyeblinkwacth1], mouth: lips.laugh, squeeze: 1.02, head: [1.1, 2] },
-  tense: { frames: [12, 24], eyes: [Eyebkinkwatchtense, Eyeblinkwacthtense1], mouth: lips.sad, head: [1.1, 2] },
-  sob: {
-    frames: [9, 19],
-    eyes: [Eyebkinksobbing, Eyeblinksobbing1],
-    mouth: lips.sad,
-    mouthSize: 1.04,
-    squeeze: 0.85,
-    head: [2.5, 2],
+const rig = ({ hair = babyhairR }: StandingPose): Rig<EyePair> => ({
+  chin: [-10, 13],
+  lips: [-19, -9],
+  eyesAhead: gazes.ahead,
+  eyes: ([left, right]) => ({
+    leftEye: part(left, at(-57.6, -49.7, [0.907, 0.967], { turn: -7.5 })),
+    rightEye: part(right, at(17.4, -51.7, [1.043, 1.017], { mirror: true, turn: 2 })),
+  }),
+  smile: lips.smile,
+  mouths: part(standingMouths, mouth),
+  talkingMouth: part(lipsingcopy2, mouth),
+  head: {
+    hair: part(hair, at(-5.2, -99.5, [1.082, 0.938], { mirror: true, turn: -8 })).held(0),
+    face: part(baby_face, at(-1.5, -73.6, [1.56, 1.52], { turn: 1.5 })),
   },
-  laugh: { frames: [6, 12], eyes: ahead, mouth: lips.laugh, head: [3.2, 2] },
-  clap: { frames: [5, 10], eyes: ahead, mouth: lips.cheer, mouthSize: 0.95, head: [4.2, 3] },
-} satisfies Record<string, Mood>;
+  body: { body: part(standingBodyWithoutArms, at(-3, 124)) },
+  whole: part(standingBodyWithArms, at(-3, 124)),
+  arms: standingArms,
+  sleeves: [0, 0],
+  far: 'left',
+});
 
-/** Her head in a mood, swaying, and the stretch of her body that goes with it. */
-export const swaying = (hair: Sym, mood: Mood) => {
-  const [lean, back] = mood.frames;
-  const [turn, up] = mood.head;
-  const { mouthSize = 1, squeeze = 1 } = mood;
-  const sway = move([-10, 13], [lean, { turn, y: -up }], [back, { turn: 0, y: 0 }]);
-  const stretch = move([0, 253], [lean, { scale: [1, 1.01] }], [back, { scale: 1 }]);
-  const head = standingHead({ ...mood, hair }, sway);
-  const size = (height: number) => ({ scale: [1.403 * mouthSize, 1.232 * mouthSize * height] as const });
-  const mouth = head.mouth.keys([0, size(1)], [lean, size(squeeze)], [back, size(1)]);
-  return { head: { ...head, mouth }, stretch };
-};
+export const standingPose = (name: string, pose: StandingPose & Setting) => posed(name, rig(pose), pose);
+export const standingTalk = (name: string, pose: StandingPose & Setting & Talk) => talking(name, rig(pose), pose);
+/** Only her parts, for a symbol of one's own. */
+export const standingFigure = (pose: StandingPose) => figure(rig(pose), pose);
 
-/** She stands with her arms hanging. */
-const standing = (name: string, hair: Sym, mood: Mood) => {
-  const { head, stretch } = swaying(hair, mood);
-  return motion(name, mood.frames[1] + 1, { ...head, body: part(standingBodyWithArms, at(-3, 124), stretch) });
-};
+// ---- her moods
 
-const both = (mood: 'normal' | 'watch' | 'tense' | 'sob' | 'laugh') =>
-  [
-    standing(`Mc_Babystndstp3${mood}`, babyhairL, moods[mood]),
-    standing(`Mc_Babystndstp1${mood}`, babyhairR, moods[mood]),
-  ] as const;
+/** Gestures that suit either arm. */
+export const standingGestures = {
+  showing: { upper: 48, fore: 96, hand: 106, page: paw.speaks },
+  holdingUp: { upper: 54, fore: 116, page: paw.holdsString },
+  pointing: { upper: 88, fore: 104, page: paw.points },
+  waving: [
+    { upper: 88, fore: 150, hand: 166, page: paw.waves },
+    { upper: 80, fore: 120, hand: 112 },
+  ],
+  cheering: [
+    { upper: 94, fore: 110, hand: 116, page: paw.cheers },
+    { upper: 112, fore: 126, hand: 134 },
+  ],
+} as const satisfies Record<string, Gesture | readonly Gesture[]>;
 
-export const [Mc_Babystndstp3normal, Mc_Babystndstp1normal] = both('normal');
-export const [Mc_Babystndstp3watch, Mc_Babystndstp1watch] = both('watch');
-export const [Mc_Babystndstp3tense, Mc_Babystndstp1tense] = both('tense');
-export const [Mc_Babystndstp3sob, Mc_Babystndstp1sob] = both('sob');
-export const [Mc_Babystndstp3laugh, Mc_Babystndstp1laugh] = both('laugh');
+const body = { scale: [1, 1.01] } as const;
+const joy = { eyes: gazes.laughing, mouth: lips.cheer, head: { turn: 4.2, y: -1 }, body };
+
+export const standingMoods = {
+  normal: { beat: [11, 23], head: { turn: 2.2 }, body },
+  watch: { beat: [12, 24], eyes: gazes.watching, mouth: lips.wait, head: { turn: 1.1 }, body },
+  tense: { beat: [12, 24], eyes: gazes.tense, mouth: lips.sad, head: { turn: 1.1 }, body },
+  sob: {
+    beat: [9, 19],
+    eyes: gazes.sobbing,
+    mouth: lips.sad,
+    lips: { scale: [1.04, 0.85] },
+    head: { turn: 2.5 },
+    body,
+  },
+  laugh: { ...joy, beat: [6, 12], mouth: lips.laugh, lips: { scale: [1, 1.08] }, head: { turn: 3.2 } },
+  clap: {
+    ...joy,
+    beat: [5, 10],
+    left: [
+      { to: [-52, 50], hand: -196, page: paw.claps },
+      { to: [-27, 52], hand: -172 },
+    ],
+    right: [
+      { to: [6, 54], hand: -160, page: paw.clapsToo },
+      { to: [-17, 54], hand: -150 },
+    ],
+  },
+  cheer: { ...joy, beat: [12, 24], left: standingGestures.cheering, right: standingGestures.cheering },
+} satisfies Record<string, StandingPose>;
 
 /** Hearts that rise beside her head, in front of everything. */
 export const hearts = {
@@ -94,45 +112,21 @@ export const hearts = {
   heart4: part(Heart001, at(88, -30, 0.55, { turn: -40, mirror: true })),
 };
 
-const laughing = swaying(babyhairR, moods.laugh);
-export const Mc_Babystndstp1laughheart = motion('Mc_Babystndstp1laughheart', 13, {
-  ...hearts,
-  ...laughing.head,
-  body: part(standingBodyWithArms, at(-3, 124), laughing.stretch),
+// ---- the shared poses
+
+const both = (mood: keyof typeof standingMoods) =>
+  [
+    standingPose(`Mc_Babystndstp3${mood}`, { ...standingMoods[mood], hair: babyhairL }),
+    standingPose(`Mc_Babystndstp1${mood}`, standingMoods[mood]),
+  ] as const;
+
+export const [Mc_Babystndstp3normal, Mc_Babystndstp1normal] = both('normal');
+export const [Mc_Babystndstp3watch, Mc_Babystndstp1watch] = both('watch');
+export const [Mc_Babystndstp3tense, Mc_Babystndstp1tense] = both('tense');
+export const [Mc_Babystndstp3sob, Mc_Babystndstp1sob] = both('sob');
+export const [Mc_Babystndstp3laugh, Mc_Babystndstp1laugh] = both('laugh');
+export const [Mc_Babystndstp3clap, Mc_Babystndstp1clap] = both('clap');
+export const Mc_Babystndstp1laughheart = standingPose('Mc_Babystndstp1laughheart', {
+  ...standingMoods.laugh,
+  front: hearts,
 });
-
-/** Her arms while she claps: the hands apart, and together. */
-const claps = {
-  near: [
-    { upper: -34, fore: 112, hand: 190 },
-    { upper: -10, fore: 106, hand: 160 },
-  ],
-  far: [
-    { upper: 46, fore: -112, hand: -190 },
-    { upper: 22, fore: -106, hand: -160 },
-  ],
-} as const;
-
-const clapping = (name: string, hair: Sym) => {
-  const { head, stretch } = swaying(hair, moods.clap);
-  const arm = (side: 'near' | 'far') => {
-    const [apart, together] = claps[side];
-    return standingArm(side, apart, [
-      [5, together],
-      [10, apart],
-    ]);
-  };
-  const [near, far] = [arm('near'), arm('far')];
-  return motion(name, 11, {
-    nearHand: near.hand.held(paw.clapsToo),
-    farHand: far.hand.held(paw.claps),
-    nearFore: near.fore,
-    ...head,
-    farFore: far.fore,
-    nearArm: near.upper,
-    body: part(standingBodyWithoutArms, at(-3, 124), stretch),
-    farArm: far.upper,
-  });
-};
-export const Mc_Babystndstp3clap = clapping('Mc_Babystndstp3clap', babyhairL);
-export const Mc_Babystndstp1clap = clapping('Mc_Babystndstp1clap', babyhairR);

@@ -1,19 +1,13 @@
 /**
- * Velka standing, in three-quarter view: she looks to the viewer's left. This file has the pieces she is put together from
- * and the places where they go in every pose; `standing-poses.ts` makes poses of them.
- *
- * The near arm (on the viewer's right) lies in front of her body, the far one behind it. Limbs hang from the joint at
- * their origin: shoulder, elbow, wrist.
+ * Velka standing, in three-quarter view: she looks to the viewer's left. This file has the pieces she is put together from;
+ * `standing-poses.ts` makes poses of them.
  */
 import {
   at,
   type Clip,
   centred,
-  type Key,
   leaf,
-  type Move,
   motion,
-  move,
   type Parts,
   type PictureId,
   part,
@@ -24,6 +18,7 @@ import {
   sheet,
 } from '../../core';
 import { Mc_RattletoyS } from '../../widgets/props';
+import { type Build, hands, limb, type Side } from './arms';
 import { mc_earing } from './front-face';
 
 /** A picture of a limb: its scale, where in it the joint is, and how far it must turn to hang down. */
@@ -88,11 +83,12 @@ export const baby_face = motion('baby_face', 1, {
 });
 
 /** The pages of `leaps34`. */
-export const lips = { smile: 0, laugh: 1, sad: 3, cheer: 5, chew: 9, oh: 14 } as const;
+export const lips = { smile: 0, laugh: 1, wait: 2, sad: 3, cheer: 5, chew: 9, oh: 14 } as const;
 
 const mouths = {
   smile: pic('_108', at(-13, -9.7, 0.445)),
   laugh: pic('_115', at(-21.6, -12.4, 0.445)),
+  wait: pic('velkaTurnedWaits', at(-15, -12, 0.25)),
   sad: pic('_116', at(-10.7, -5.9, 0.445)),
   cheer: pic('_117', at(-24.1, -13.9, 0.445)),
   speak: pic('_121', at(-22.5, -11.5, 0.445)),
@@ -103,6 +99,7 @@ const mouths = {
 export const standingMouths = sheet('leaps34', 15, {
   smile: mouths.smile.on(lips.smile),
   laugh: mouths.laugh.on(lips.laugh),
+  wait: mouths.wait.on(lips.wait),
   sad: mouths.sad.on(lips.sad),
   cheer: mouths.cheer.on(lips.cheer),
   chew: mouths.chew.on(lips.chew),
@@ -149,9 +146,8 @@ export const legscopy = motion('legscopy', 1, {
 
 // ---- the arms
 
-const upperArm = hung('_106', [0.4815, 0.547], [23.5, 27.6]);
-const sleeve = (fill: string) =>
-  shape('M7 -9C10 -2 11 10 9 19C4 23 -4 23 -9 19C-10 10 -9 0 -7 -6C-4 -12 3 -14 7 -9Z', fill);
+const upperArm = limb('_106');
+const sleeve = (fill: string) => shape('M-15 -2C-13 -20 14 -20 17 -2L18 23C5 27 -5 27 -17 23Z', fill);
 
 /** The near upper arm: 0 as she wears it, then with sleeves that no pose shows. */
 export const barm = sheet('barm', 4, {
@@ -170,7 +166,7 @@ export const barm = sheet('barm', 4, {
 });
 export const barmcopy2 = sheet('barmcopy2', 4, { arm: upperArm });
 
-const forearm = hung('_31', [0.449, 0.497], [29.5, 18.5]);
+const forearm = limb('_9');
 export const bhand1 = sheet('bhand1', 7, { far: forearm.on(0), near: forearm.on(3), raised: forearm.on(4) });
 
 // ---- the hands
@@ -204,131 +200,37 @@ export const paw = {
   shakesRattle: 36,
 } as const;
 
-const back = hung('_188', 0.589, [17.8, 10.4]);
-const thumb = pic('_187', at(-1.5, 8, 0.571, { pivot: [8.5, 8.6] }));
-
 export const bpaw = sheet('bpaw', 37, {
-  hangs: hung('_8', 0.445, [40, 5.8], 0, true).on(paw.hangs),
-  pulls: hung('_190', 0.662, [22.7, 9.6]).on(paw.pulls),
-  claps: hung('_119', 0.562, [12.4, 19.3], 90).on(paw.claps),
-  waves: hung('_45', 0.514, [55.9, 15.2], 45, true).on(paw.waves),
-  farHangs: hung('_111', 0.581, [19, 10.5]).on(paw.farHangs, paw.farHangs, paw.takes, paw.takes),
-  clapsToo: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.clapsToo),
-  speaks: hung('_120', 0.551, [30.2, 12]).on(paw.speaks),
-  wipes: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.wipes),
-  eats: hung('_124', 0.734, [16.7, 8.3]).on(paw.eats),
-  holdsBottle: hung('_125', 0.566, [26.1, 10.8]).on(paw.holdsBottle),
-  explains: hung('_415', 0.679, [13.3, 15.2], -45, true).on(paw.explains),
-  kisses: hung('_480', 0.395, [33.8, 15.4], 0, true).on(paw.kisses),
-  cheers: hung('_515', 0.722, [22.4, 8.5]).on(paw.cheers),
-  farExplains: hung('_415', 0.679, [13.3, 15.2], 45).on(paw.farExplains),
-  holdsString: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsString),
-  wins: hung('_39', 0.545, [25.6, 11.2]).on(paw.wins),
-  holdsToy: hung('_118', 0.547, [11.2, 20.9], 90).on(paw.holdsToy),
-  speaksToo: hung('_120', 0.551, [30.2, 12], 0, true).on(paw.speaksToo),
-  points: hung('_521', 0.671, [26.9, 9.1]).on(paw.points),
-  thumb: thumb.on(paw.holdsMap, paw.holdsMap, paw.shakesRattle, paw.shakesRattle),
-  map: part(mc_feskomapcopy, at(-6, 32, 1.3, { turn: 10 }))
+  hangs: hands.relaxed.on(paw.hangs),
+  pulls: hands.pinching.on(paw.pulls),
+  claps: hands.open.on(paw.claps),
+  waves: hands.spread.on(paw.waves),
+  farHangs: hands.relaxed.on(paw.farHangs),
+  clapsToo: hands.open.on(paw.clapsToo),
+  speaks: hands.offering.on(paw.speaks),
+  takes: hands.cupped.on(paw.takes),
+  holdsMap: hands.gripping.on(paw.holdsMap),
+  map: part(mc_feskomapcopy, at(-2, 46, 1.3, { turn: 28 }))
     .held(1)
     .on(paw.holdsMap),
+  wipes: hands.flat.on(paw.wipes),
+  eats: hands.gripping.on(paw.eats),
+  holdsBottle: hands.cupped.on(paw.holdsBottle),
+  explains: hands.open.on(paw.explains),
+  kisses: hands.flat.on(paw.kisses),
+  cheers: hands.spread.on(paw.cheers),
+  farExplains: hands.open.on(paw.farExplains),
+  holdsString: hands.gripping.on(paw.holdsString),
+  wins: hands.fist.on(paw.wins),
+  holdsToy: hands.gripping.on(paw.holdsToy),
+  speaksToo: hands.offering.on(paw.speaksToo),
+  points: hands.pointing.on(paw.points),
+  shakesRattle: hands.gripping.on(paw.shakesRattle),
   rattle: part(Mc_RattletoyS, at(-20, 3, 1, { turn: -20 })).on(paw.shakesRattle),
-  back: back.on(paw.holdsMap, paw.holdsMap, paw.shakesRattle, paw.shakesRattle),
 });
 
-// ---- where everything goes
-
-interface Head {
-  /** The eyes on the viewer's left and right. */
-  eyes: readonly [left: Sym, right: Sym];
-  hair: Sym;
-  /** A page of `leaps34`, or the talking mouth. */
-  mouth: number | Sym;
-}
-
-/** Her head, from front to back; it turns about the chin at (-10, 13). */
-export const standingHead = ({ eyes: [left, right], hair, mouth }: Head, ...moves: Move[]) => {
-  const lips = at(-19.2, -9.7, [1.403, 1.232], { mirror: true, turn: 15 });
-  return {
-    leftEye: part(left, at(-57.6, -49.7, [0.907, 0.967], { turn: -7.5 }), ...moves),
-    rightEye: part(right, at(17.4, -51.7, [1.043, 1.017], { mirror: true, turn: 2 }), ...moves),
-    hair: part(hair, at(-5.2, -99.5, [1.082, 0.938], { mirror: true, turn: -8 }), ...moves),
-    mouth: typeof mouth === 'number' ? part(standingMouths, lips, ...moves).held(mouth) : part(mouth, lips, ...moves),
-    face: part(baby_face, at(-1.5, -73.6, [1.56, 1.52], { turn: 1.5 }), ...moves),
-  };
-};
-
-/** How an arm is bent: each piece in degrees from hanging straight down, growing towards the side she looks to. */
-export interface Bend {
-  upper: number;
-  fore: number;
-  hand: number;
-}
-
-type Point = readonly [x: number, y: number];
-
-interface Arm {
-  shoulder: Point;
-  size: number;
-  rest: Bend;
-  upper: Sym;
-  /** The pages of forearm and hand while it hangs. */
-  pages: readonly [fore: number, hand: number];
-}
-
-const ARMS: Record<'near' | 'far', Arm> = {
-  near: {
-    shoulder: [39.5, 38],
-    size: 1,
-    rest: { upper: -19, fore: 18, hand: 17 },
-    upper: barm,
-    pages: [3, paw.hangs],
-  },
-  far: {
-    shoulder: [-36, 37],
-    size: 0.87,
-    rest: { upper: 12, fore: 32, hand: 12 },
-    upper: barmcopy2,
-    pages: [0, paw.farHangs],
-  },
-};
-const UPPER = 38;
-const FORE = 43;
-
-/**
- * An arm, bent as given (hanging, where nothing is said) and on as at each key; it holds together on the way. Its three
- * pieces lie apart, so that a pose can put each of them before or behind body and head.
- */
-export const standingArm = (
-  side: keyof typeof ARMS,
-  bend: Partial<Bend> = {},
-  keys: readonly Key<Partial<Bend>>[] = [],
-  ...moves: Move[]
-) => {
-  const { shoulder, size, rest, upper, pages } = ARMS[side];
-  const start: Bend = { ...rest, ...bend };
-  const end = ([x, y]: Point, length: number, angle: number): Point => {
-    const a = (angle * Math.PI) / 180;
-    return [x - size * length * Math.sin(a), y + size * length * Math.cos(a)];
-  };
-  const elbow = end(shoulder, UPPER, start.upper);
-  const wrist = end(elbow, FORE, start.fore);
-
-  let now = start;
-  const bends = keys.map(([frame, change, pace]) => {
-    now = { ...now, ...change };
-    return [frame, now, pace] as const;
-  });
-  const joint = (pivot: Point, angle: (bend: Bend) => number) =>
-    move(pivot, ...bends.map(([frame, bend, pace]) => [frame, { turn: angle(bend) - angle(start) }, pace] as const));
-  const atShoulder = joint(shoulder, ({ upper }) => upper);
-  const atElbow = joint(elbow, ({ upper, fore }) => fore - upper);
-  const atWrist = joint(wrist, ({ fore, hand }) => hand - fore);
-
-  const limb = (piece: Sym, [x, y]: Point, turn: number, ...joints: Move[]) =>
-    part(piece, at(x, y, size, { turn }), ...joints, ...moves);
-  return {
-    hand: limb(bpaw, wrist, start.hand, atWrist, atElbow, atShoulder).held(pages[1]),
-    fore: limb(bhand1, elbow, start.fore, atElbow, atShoulder).held(pages[0]),
-    upper: limb(upper, shoulder, start.upper, atShoulder),
-  };
+/** The arm on the viewer's right is the near one; the far one is a little smaller, and its shoulder is behind her body. */
+export const standingArms: Record<Side, Build> = {
+  left: { side: 'left', shoulder: [-37, 36], size: 0.95, upper: barmcopy2, fore: bhand1, hand: bpaw },
+  right: { side: 'right', shoulder: [32, 37], size: 1, upper: barm, fore: bhand1, hand: bpaw },
 };

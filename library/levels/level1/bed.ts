@@ -2,7 +2,8 @@
  * Velka in bed, in her nightdress. All bodies are her front rig under the same covers, at the same places, so that
  * nothing jumps when one follows the other. The scene shows the bed mirrored, hence her face is mirrored here.
  */
-import { type Bend, frontArm, hand } from '../../characters/velka/front-body';
+import { arm, type Bend } from '../../characters/velka/arms';
+import { frontArms, hand, sleeve } from '../../characters/velka/front-body';
 import {
   Babymouth01,
   Eyefrontblinkgrandapa,
@@ -60,17 +61,14 @@ const mouthOf = (mouth: Sym, ...moves: Move[]) => part(mouth, at(2.1, -4.3, 0.96
 const faceOf = (...moves: Move[]) => part(Babyface1, at(0, -81.5, 0.966), ...moves);
 const trunkOf = (...moves: Move[]) => part(sittingBody, at(0, 69), ...moves);
 
-/** An arm in its sleeve. The path of a wide swing is told in small steps, so that the joints hold on the way. */
-function armOf(side: 'left' | 'right', path: Key<Required<Bend>>[], ...moves: Move[]) {
-  const steps = path.slice(1).flatMap(([to, end], i): Key<Bend>[] => {
-    const [from, start] = path[i]!;
-    return Array.from({ length: to - from }, (_, step) => {
-      const mix = (joint: keyof Bend) => start[joint] + ((end[joint] - start[joint]) * (step + 1)) / (to - from);
-      return [from + step + 1, { upper: mix('upper'), fore: mix('fore'), hand: mix('hand') }];
-    });
-  });
-  const { palm, fore, upper } = frontArm(side, hand.rest, path[0]![1], steps, ...moves);
-  return { palm, fore, upper: upper.held(1) };
+/** An arm in its sleeve. */
+function armOf(side: 'left' | 'right', path: Key<Bend>[], ...moves: Move[]) {
+  const { hand, fore, upper } = arm(frontArms[side], path);
+  return {
+    palm: hand.moved(...moves),
+    fore: fore.moved(...moves),
+    upper: upper.held(sleeve.nightdress).moved(...moves),
+  };
 }
 
 const blanket = part(quilt, at(152.4, 300.4));

@@ -4,10 +4,8 @@
  */
 import { Heart001 } from '../../characters/velka/effects';
 import {
-  type Bend,
-  frontArm,
   frontShadow,
-  hand,
+  sleeve,
   Velk_legscopy,
   Velk_legscopy2,
   Velk_legscopy3,
@@ -16,24 +14,22 @@ import {
   VKdressseat,
   VKdresswoutbathrobe,
 } from '../../characters/velka/front-body';
+import { VKeye, VKfacecopy, VKfacecopy2 } from '../../characters/velka/front-face';
 import {
-  frontHead,
-  mouth,
-  VKeye,
-  VKeyesob,
-  VKeyetense,
-  VKeyewatch,
-  VKfacecopy,
-  VKfacecopy2,
-} from '../../characters/velka/front-face';
-import { eyesLookUp, headLooksUp, headSways, stretches, sway } from '../../characters/velka/front-poses';
+  type FrontPose,
+  faceOf,
+  frontGestures,
+  frontMoods,
+  frontPose,
+  lookingUp,
+  type Outfit,
+} from '../../characters/velka/front-poses';
 import { onlySound } from '../../characters/velka/moods';
 import { strides } from '../../characters/walk';
 import {
   at,
   book,
   cue,
-  type Move,
   motion,
   move,
   type Page,
@@ -48,81 +44,33 @@ import {
 
 // ---- the figure
 
-interface Clothes {
-  face: Sym;
-  body: Sym;
-  legs: Sym;
-  /** How her arms are bent and what her hands do, where they don't hang. */
-  arms?: Bend;
-  hands?: number;
-}
+const outfit = (face: Sym, body: Sym, legs: Sym, sleeve: number): Outfit => ({
+  face: faceOf(face),
+  body: { body: part(body, at(-4.1, 41.4, [1.172, 1.051])), legs: part(legs, at(0, 201.9)).held(0) },
+  sleeve,
+});
 
-const robe: Clothes = { face: VKfacecopy2, body: VKdressbathrobe, legs: Velk_legscopy2 };
-const undressed: Clothes = { face: VKfacecopy2, body: VKdresswoutbathrobe, legs: Velk_legscopy3 };
-const dressed: Clothes = { face: VKfacecopy2, body: VKdressseat, legs: Velk_legscopy2 };
-const withEarrings: Clothes = { ...dressed, face: VKfacecopy };
-const complete: Clothes = { face: VKfacecopy, body: VKdresscopy, legs: Velk_legscopy };
-
-/** Velka below her head: what lies in front of it, and what behind. All but the legs moves with her breath. */
-const figure = ({ body, legs, arms, hands = hand.rest }: Clothes, ...breath: Move[]) => {
-  const left = frontArm('left', hands, arms, [], ...breath);
-  const right = frontArm('right', hands, arms, [], ...breath);
-  return {
-    forearms: { leftPalm: left.palm, rightPalm: right.palm, leftForearm: left.fore, rightForearm: right.fore },
-    body: {
-      body: part(body, at(-4.1, 41.4, [1.172, 1.051]), ...breath),
-      leftArm: left.upper,
-      rightArm: right.upper,
-      legs: part(legs, at(0, 201.9)).held(0),
-    },
-  };
-};
+const robe = outfit(VKfacecopy2, VKdressbathrobe, Velk_legscopy2, sleeve.bathrobe);
+const undressed = outfit(VKfacecopy2, VKdresswoutbathrobe, Velk_legscopy3, sleeve.none);
+const dressed = outfit(VKfacecopy2, VKdressseat, Velk_legscopy2, sleeve.dress);
+const withEarrings = outfit(VKfacecopy, VKdressseat, Velk_legscopy2, sleeve.dress);
+const complete = outfit(VKfacecopy, VKdresscopy, Velk_legscopy, sleeve.dress);
 
 // ---- her moods while she is dressed
 
-interface Mood {
-  frames: number;
-  eyes: Sym;
-  lips: number;
-  head: Move;
-  breath: Move;
-  stretch?: { mouth: Move };
+interface Mood extends FrontPose {
   /** What keeps the sound that goes with it. */
   sound?: Parameters<typeof onlySound>[0];
 }
 
-const rises = (units: number, far = 12, back = 24) => sway([0, 0], far, back, { y: -units });
-
-const normal: Mood = { frames: 25, eyes: VKeye, lips: mouth.smile, head: headSways.normal, breath: rises(1) };
-const watch: Mood = {
-  frames: 25,
-  eyes: VKeyewatch,
-  lips: mouth.laugh,
-  head: headSways.watch,
-  breath: rises(1.6),
-  sound: 'watchSND',
-};
-const tense: Mood = {
-  frames: 25,
-  eyes: VKeyetense,
-  lips: mouth.sad,
-  head: headSways.watch,
-  breath: rises(2.5),
-  sound: 'tensedSND',
-};
-const sobbing: Mood = {
-  frames: 20,
-  eyes: VKeyesob,
-  lips: mouth.sad,
-  head: headSways.sob,
-  breath: rises(2.6, 9, 19),
-  stretch: stretches.sob,
-  sound: 'sobbingSND',
-};
+const normal: Mood = frontMoods.normal;
+const watch: Mood = { ...frontMoods.watch, sound: 'watchSND' };
+const tense: Mood = { ...frontMoods.tense, sound: 'tensedSND' };
+const sobbing: Mood = { ...frontMoods.sob, sound: 'sobbingSND' };
 /** With her earrings on she stretches up, full of expectation, also while she is content. */
-const expectant: Mood = { ...normal, head: watch.head, breath: watch.breath };
+const expectant: Mood = { ...normal, head: watch.head };
 
-type Row = readonly [name: string, clothes: Clothes, mood: Mood];
+type Row = readonly [name: string, wears: Outfit, mood: Mood];
 
 const poses = {
   normal: ['VK_NormalFrbathrobe', robe, normal],
@@ -150,45 +98,30 @@ const poses = {
 const each = <K extends string, A, B>(table: Record<K, A>, make: (value: A) => B) =>
   Object.fromEntries(Object.entries<A>(table).map(([label, value]) => [label, make(value)])) as Record<K, B>;
 
-const symbols = each(poses, ([name, clothes, { frames, breath, head, ...face }]: Row) => {
-  const { forearms, body } = figure(clothes, breath);
-  return motion(name, frames, { ...forearms, ...frontHead({ ...face, face: clothes.face }, head), ...body });
-});
+const symbols = each(poses, ([name, wears, mood]: Row) => frontPose(name, { ...mood, wears }));
 
 /** In her robe, at rest: as the player carries her, and with arms stretched out to be carried. */
-const inRobe = (pose: Partial<Clothes> = {}) => {
-  const { forearms, body } = figure({ ...robe, ...pose });
-  return { ...forearms, ...frontHead({ eyes: VKeye, lips: mouth.smile, face: robe.face }), ...body };
-};
-export const robedVelka = still('robedVelka', inRobe());
-export const robedVelkaArmsUp = still(
-  'robedVelkaArmsUp',
-  inRobe({ arms: { upper: 40, fore: 158, hand: 165 }, hands: hand.wave }),
-);
+export const robedVelka = frontPose('robedVelka', { frames: 1, wears: robe });
+const [up] = frontGestures.cheering;
+export const robedVelkaArmsUp = frontPose('robedVelkaArmsUp', { frames: 1, wears: robe, left: up, right: up });
 
-// ---- she sees the dress, and then asks for it
+/** She sees the dress, and then asks for it. */
+export const VK_Norlookdress = frontPose('VK_Norlookdress', {
+  ...lookingUp(VKeye),
+  wears: undressed,
+  scripts: { 34: [stop, sendParent('normal1'), cue('dressSeen')] },
+});
 
-const seeing = figure(undressed, move([0, 0], [6, { y: 4 }], [10, { y: -1 }], [25, { y: -1 }], [34, { y: 0 }]));
-const { mouth: smile, face } = frontHead({ eyes: VKeye, lips: mouth.smile, face: undressed.face }, headLooksUp);
-export const VK_Norlookdress = motion(
-  'VK_Norlookdress',
-  35,
-  { ...seeing.forearms, ...eyesLookUp(VKeye), smile, face, ...seeing.body },
-  { scripts: { 34: [stop, sendParent('normal1'), cue('dressSeen')] } },
-);
-
-// ---- dressed at last, she laughs
-
-const laughing = figure(complete, rises(2, 5, 10));
-export const VK_EndLaughFrheart = motion('VK_EndLaughFrheart', 11, {
-  ...frontHead({ eyes: VKeye, lips: mouth.laugh, stretch: stretches.laugh }, headSways.laugh),
-  ...laughing.forearms,
-  ...laughing.body,
-  // hearts rise from behind her head
-  heart1: part(Heart001, at(-70, -84, 1)),
-  heart2: part(Heart001, at(70, -84, 1, { mirror: true })),
-  heart3: part(Heart001, at(-36, -140, 0.8, { turn: 32 })),
-  heart4: part(Heart001, at(36, -140, 0.8, { mirror: true, turn: -32 })),
+/** Dressed at last, she laughs, and hearts rise from behind her head. */
+export const VK_EndLaughFrheart = frontPose('VK_EndLaughFrheart', {
+  ...frontMoods.laugh,
+  wears: complete,
+  behind: {
+    heart1: part(Heart001, at(-70, -84, 1)),
+    heart2: part(Heart001, at(70, -84, 1, { mirror: true })),
+    heart3: part(Heart001, at(-36, -140, 0.8, { turn: 32 })),
+    heart4: part(Heart001, at(36, -140, 0.8, { mirror: true, turn: -32 })),
+  },
 });
 
 // ---- into the bathroom and out of it. The right side of the doorway hides her; on the left she passes in front of it.
