@@ -39,5 +39,5 @@ test.each<[string, (typeof frontArms)['left'], Point, number | undefined]>([
 
 test('a talking pose chatters while its line stands, and tells the game once', () => {
   frontTalk('talks', { beat: [11, 45, 56], line: 'thankYou', voice: 'velkaTalk', done: 'said' });
-  expect(heard('talks', 200)).toEqual([]);
+  expect(heard('talks', 200)).toEqual(['11 velkaTalk, looping', '45 no velkaTalkSND', '56 said']);
 });
