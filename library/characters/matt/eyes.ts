@@ -8,7 +8,7 @@ import { runningTear } from './parts';
 export const openEye = leaf('Symbol42yrtyrty', '_45yrtyr', at(0, 0, 0.54, { turn: -82 }));
 export const halfShutEye = leaf('Symbol43terte', '_46yrtyrey', at(0, 0, 0.545, { turn: -82 }));
 export const shutEye = leaf('Symbol44ertert', '_47yrtyrtypng', at(0, 0, 0.544, { turn: -82 }));
-export const eyeball = leaf('Symbol45ertert', '_49yrtyrtey', at(0, 0, 0.407, { turn: -76 }));
+export const eyeball = leaf('Symbol45ertert', '_49yrtyrtey', at(0, 0, 0.44, { turn: -76 }));
 export const calmBrow = leaf('Symbol46tretert', '_48yrtyrty', at(0, 0, 0.445, { turn: -90 }));
 export const sadBrow = leaf('Symbol27fghhfg', '_213');
 export const cryingBrow = leaf('Symbol26ghjhgj', '_69ghjghjgh', at(0, 0, 0.486, { turn: -90 }));
@@ -79,8 +79,8 @@ export const mattEyes = (
 };
 
 export const bro_side_baby_eye_blink = mattEyes('bro_side_baby_eye_blink', { halfShut: [1.4, 0], sinks: [2.2, 3.3] });
-export const bro_side_baby_eyevelka = mattEyes('bro_side_baby_eyevelka', { looks: [-4.3, -4.5] });
-export const bro_side_baby_eyeballoon = mattEyes('bro_side_baby_eyeballoon', { looks: [-7, -5.4] });
+export const bro_side_baby_eyevelka = mattEyes('bro_side_baby_eyevelka', { looks: [-2.6, -3.6] });
+export const bro_side_baby_eyeballoon = mattEyes('bro_side_baby_eyeballoon', { looks: [-4.6, -2.6] });
 export const bro_side_baby_eye_blinksad = mattEyes('bro_side_baby_eye_blinksad', {
   halfShut: [1.4, 0],
   brow: sadBrow,
@@ -93,8 +93,8 @@ export const bro_side_baby_eye_blinkdown = mattEyes('bro_side_baby_eye_blinkdown
 
 /** Squeezed shut, with running tears. */
 export const bro_side_baby_eye_blinkcry = motion('bro_side_baby_eye_blinkcry', 35, {
-  lowerTears: part(runningTear, at(12, 50, [0.55, -0.55], { turn: 60 })),
-  upperTears: part(runningTear, at(12, -42, 0.52, { turn: -66 })),
+  lowerTears: part(runningTear, at(12, 43, [0.5, -0.42], { turn: 28 })),
+  upperTears: part(runningTear, at(12, -37, [0.48, 0.4], { turn: -30 })),
   lowerCrease: part(cryingBrow, at(-21.7, 33.1, 1, { turn: 2.3 })),
   upperCrease: part(cryingBrow, at(-20.1, -29.9, [1, -0.9], { turn: 2.3 })),
   lowerLid: part(squeezedEye, LOWER),

@@ -30,6 +30,7 @@ import {
   bro_side_baby_lips,
   hip,
   matt_sit_foot1,
+  overFace,
   seatedWithArms,
   seatedWithoutArms,
 } from './parts';
@@ -73,6 +74,7 @@ export const face = (
     mouth: show(part(bro_side_baby_lips, at(-27.8, -15.1, 1, { turn: -2.3 }), ...all), mouth).keys(
       ...keys(lips).map(([frame, height]): Key<Partial<Spot>> => [frame, { scale: [height, 1] }]),
     ),
+    onTop: show(part(overFace, at(0, 0), ...all), mouth),
     eyes: pair,
     head: part(bro_side_baby_head_01, HEAD, ...all).held(1),
   };
@@ -114,7 +116,7 @@ const posing =
   (name: string, frames: number, { holds, over, trunk, scripts, ...pose }: Pose) => {
     const lean = leaning(frames, trunk);
     const body = [LYING, lean];
-    const { mouth, eyes, head } = face(pose, lean);
+    const { onTop, mouth, eyes, head } = face(pose, lean);
     const front = arm(FRONT, frames, pose.front ?? {}, body);
     const back = arm(BACK, frames, pose.back ?? {}, body);
     const parts: Parts = {
@@ -123,6 +125,7 @@ const posing =
       frontForearm: front.forearm,
       backHand: back.hand,
       backForearm: back.forearm,
+      onTop,
       ...holds?.({ front, back, body, head: [LYING, nodding(pose.nods ?? {}), lean] }),
       mouth,
       ...eyes,
@@ -146,7 +149,7 @@ export const whole = posing((...moves) => part(bro_side_baby_body, at(38, -2, 1,
   backFoot: part(matt_sit_foot1, at(0, 0)).held(2),
   backShin: part(bro_side_baby_leg_02, at(0, 0)).held(0),
   backThigh: part(bro_side_baby_leg_01, at(0, 0)).held(0),
-  hip: part(hip, at(76.2, -50.3)),
+  hip: part(hip, at(66, -46)),
 });
 
 /** Sitting with his hands in his lap: only his head moves, the rest is one picture. */
@@ -156,6 +159,6 @@ export const headOnly = (
   { trunk, scripts, ...look }: Face & Pick<Pose, 'trunk' | 'scripts'>,
 ) => {
   const lean = leaning(frames, trunk);
-  const { mouth, eyes, head } = face(look, lean);
-  return motion(name, frames, { mouth, ...eyes, head, body: part(seatedWithArms, at(0, 0), lean) }, { scripts });
+  const { onTop, mouth, eyes, head } = face(look, lean);
+  return motion(name, frames, { onTop, mouth, ...eyes, head, body: part(seatedWithArms, at(0, 0), lean) }, { scripts });
 };

@@ -12,7 +12,7 @@ export const CHEERING: Gesture = (frames) => {
 };
 
 export const WAVING: Gesture = (frames) => ({
-  front: { hand: 2, reach: swing(frames, bent(92, 22, -12), bent(98, 50, 14)) },
+  front: { hand: 2, reach: swing(frames, bent(78, 22, -10), bent(88, 50, 14)) },
 });
 
 /** For something above him, on the side to which he looks. */

@@ -77,7 +77,7 @@ export const mattnoreatcandycopy2 = whole('mattnoreatcandycopy2', 64, {
   ...SUCKING,
   front: {
     hand: { 0: 5, 8: 7, 57: 5 },
-    reach: { 0: to(-6, 46), 8: to(4, 8), 56: to(4, 8), 63: to(-6, 46) },
+    reach: { 0: to(-6, 46), 8: to(9, 5), 56: to(9, 5), 63: to(-6, 46) },
   },
   scripts: {
     8: sound('lollipopSound'),

@@ -8,8 +8,8 @@ import { Mc_IcecreamS, mc_candy, mc_candycopy } from '../../widgets/props';
 
 // ---- the head
 
-/** 0 rest, 1 cry, 2 smile, 3 "no", 4 shock, 5 sad, 6 chewing, 8 round the ice cream; 7 and 9 show none. */
-export const bro_side_baby_lips = sheet('bro_side_baby_lips', 10, {
+/** 0 rest, 1 cry, 2 smile, 3 "no", 4 shock, 5 sad, 6 chewing, 8 round the ice cream; 10 sucking; 7 and 9 show none. */
+export const bro_side_baby_lips = sheet('bro_side_baby_lips', 11, {
   rest: centred('_143', at(0, 0, 0.445)).on(0),
   cry: centred('_248', at(0, 0, 0.445)).on(1),
   smile: centred('_144', at(0, 0, 0.445)).on(2),
@@ -18,13 +18,21 @@ export const bro_side_baby_lips = sheet('bro_side_baby_lips', 10, {
   sad: centred('_221', at(0, 0, 0.445)).on(5),
   chewing: centred('_145', at(0, 0, 0.445)).on(6),
   licking: centred('_518', at(0, 0, 0.445)).on(8),
+  sucking: centred('mattSucks', at(0, 0, 0.445)).on(10),
+});
+
+/** What goes with a mouth, page for page, and lies before the eyes and before what he holds. */
+export const overFace = sheet('mattOverFace', 11, {
+  liftedCheeks: pic('mattCheeks', at(-66, -64, 0.445)).on(2),
+  upperLip: pic('mattUpperLip', at(-38, -29, 0.445)).on(10),
 });
 
 export const bro_side_baby_head_01 = sheet('bro_side_baby_head_01', 2, {
   head: centred('_147', at(0, 0, 0.445)).on(1),
 });
 
-/** For the head shake the curl is a piece of its own, in front of the bare head. */
+/** For the head shake curl and nose are pieces of their own, in front of the bare head. */
+export const nose = still('mattNose', { nose: pic('mattNose', at(-53, -24, 0.445)) });
 export const bro_side_baby_head_01copy2 = sheet('bro_side_baby_head_01copy2', 2, {
   bareHead: centred('_218', at(0, 0, 0.445)).on(1),
 });
@@ -65,8 +73,8 @@ export const bro_side_baby_plam_02 = sheet('bro_side_baby_plam_02', 9, {
   bare: limb('_141').on(0, 0, 3, 3),
   fist: limb('_249').on(1, 1, 4, 8),
   spread: limb('_169').on(2),
-  lollipop: part(mc_candy, grip(0.6, 44)).on(5),
-  stick: part(mc_candycopy, grip([0.6, 0.6], 20)).on(6, 7),
+  lollipop: part(mc_candy, grip(0.68, 22)).on(5),
+  stick: part(mc_candycopy, grip([0.72, 0.62], 20)).on(6, 7),
   iceCream: part(Mc_IcecreamS, grip(1, 26)).on(8),
 });
 
@@ -84,16 +92,16 @@ export const seatedWithoutArms = still('Symbol36', { body: pic('z7', at(-34.2, 6
 // ---- hip, legs and feet
 
 export const hip = still('dsdwwed', { hip: pic('_157', at(0, 0, 0.445)) });
-export const bro_side_baby_leg_01 = sheet('bro_side_baby_leg_01', 2, { thigh: pic('_156', at(78.7, -75, 0.445)) });
-export const bro_side_baby_leg_02 = sheet('bro_side_baby_leg_02', 2, { shin: pic('_155', at(113.9, -83, 0.445)) });
-export const matt_sit_foot1 = sheet('matt_sit_foot1', 3, { foot: pic('_154', at(141.4, -90.9, 0.445)).on(2) });
+export const bro_side_baby_leg_01 = sheet('bro_side_baby_leg_01', 2, { thigh: pic('_156', at(66, -63, 0.445)) });
+export const bro_side_baby_leg_02 = sheet('bro_side_baby_leg_02', 2, { shin: pic('_155', at(107, -65, 0.445)) });
+export const matt_sit_foot1 = sheet('matt_sit_foot1', 3, { foot: pic('_154', at(148, -68, 0.445)).on(2) });
 export const bro_side_baby_leg_03 = sheet('bro_side_baby_leg_03', 2, {
-  thigh: pic('_153', at(77.8, -11.1, 0.445)).on(0),
+  thigh: pic('_153', at(66, -5, 0.445)).on(0),
 });
 export const bro_side_baby_leg_04 = sheet('bro_side_baby_leg_04', 2, {
-  cuff: pic('_151', at(105.9, 15.1, 0.445)),
-  shin: pic('_152', at(125.1, 15.5, 0.445)),
+  cuff: pic('_151', at(107, 6, 0.445)),
+  shin: pic('_152', at(116, 11, 0.445)),
 });
-export const bro_side_baby_foot = sheet('bro_side_baby_foot', 3, { foot: pic('_150', at(135.4, 2.8, 0.445)).on(2) });
+export const bro_side_baby_foot = sheet('bro_side_baby_foot', 3, { foot: pic('_150', at(148, 17, 0.445)).on(2) });
 
 export const mc_waterbottlecopy = leaf('mc_waterbottlecopy', '_178', at(-3.5, -3.3, 0.445));

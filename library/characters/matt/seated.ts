@@ -29,7 +29,13 @@ import {
 import { type Face, face, HEAD, headOnly, nodding, STARING, sitting, whole } from './figure';
 import { swing } from './frames';
 import { balloonDog, HOLDING_UP, REACHING_UP } from './gestures';
-import { bro_side_baby_head_01copy, bro_side_baby_head_01copy2, mc_waterbottlecopy, seatedWithArms } from './parts';
+import {
+  bro_side_baby_head_01copy,
+  bro_side_baby_head_01copy2,
+  mc_waterbottlecopy,
+  nose,
+  seatedWithArms,
+} from './parts';
 
 // ---- he sits, looks about and laughs
 
@@ -98,11 +104,11 @@ export const mattplayballoonburst = sitting('mattplayballoonburst', 28, {
 // ---- he takes his bottle and drinks
 
 /** The bottle is placed by the tip of its teat. */
-const AT_MOUTH = at(15, -31, 1, { turn: 8, pivot: [-3.5, -51] });
-const ROUND_BOTTLE = { front: to(-11, 32), back: to(25, 42) };
+const AT_MOUTH = at(16, -35, 1, { turn: 8, pivot: [-3.5, -51] });
+const ROUND_BOTTLE = { front: to(-13, 36), back: to(28, 36) };
 
 export const mattdrinkwater = sitting('mattdrinkwater', 25, {
-  mouth: 4,
+  mouth: 10,
   lips: { 12: 0.91, 24: 1 },
   eyes: bro_side_baby_eye_blink,
   nods: sway(),
@@ -114,7 +120,7 @@ export const mattdrinkwater = sitting('mattdrinkwater', 25, {
 
 /** He reaches out, has the bottle in his hand and brings it to his mouth, where he goes on drinking. */
 export const mattTakewater = sitting('mattTakewater', 20, {
-  mouth: { 0: 0, 13: 4 },
+  mouth: { 0: 0, 17: 10 },
   eyes: bro_side_baby_eye_blink,
   gaze: { 0: held(0), 8: free, 18: held(0) },
   nods: { 8: -0.9, 18: 0 },
@@ -124,7 +130,7 @@ export const mattTakewater = sitting('mattTakewater', 20, {
   holds: ({ back }) => ({
     bottle: part(mc_waterbottlecopy, { ...AT_MOUTH, x: 8, y: -68, turn: 0 }, ...back.level)
       .on(9, 19)
-      .keys([9, {}], [18, { x: -10, y: -73, turn: 8 }]),
+      .keys([9, {}], [18, { x: -12, y: -71, turn: 8 }]),
   }),
   scripts: { 19: [stop, sound('mattDrinkingMilk'), sendParent('drinkAnim')] },
 });
@@ -133,7 +139,7 @@ export const mattTakewater = sitting('mattTakewater', 20, {
 
 /** Out of the mouth, then four sucks of 12 frames. */
 export const SUCKING = {
-  mouth: { 0: 2, 8: 4, 57: 2 },
+  mouth: { 0: 2, 8: 10, 57: 2 },
   lips: { 8: 1, 14: 0.88, 20: 1, 26: 0.89, 32: 1, 38: 0.88, 44: 1, 50: 0.89, 56: 1 },
   eyes: bro_side_baby_eye_blinkdown,
   nods: { 8: 2.9, 20: 0, 32: 2.9, 44: 0, 56: 2.9, 63: 0 },
@@ -144,7 +150,7 @@ export const mattnoreatcandy = sitting('mattnoreatcandy', 64, {
   trunk: {},
   back: {
     hand: { 0: 5, 8: 6, 57: 5 },
-    reach: { 0: to(16, 48), 8: to(22, 10), 56: to(22, 10), 63: to(16, 48) },
+    reach: { 0: bent(14, -100, -25), 8: bent(3, -145, -8), 56: bent(3, -145, -8), 63: bent(14, -100, -25) },
   },
   scripts: { 8: loop('lollipopSound'), 56: hush('lollipopSND') },
 });
@@ -159,15 +165,17 @@ export const mattcry = sitting('mattcry', 15, {
   back: { hand: 1, reach: swing(15, bent(66, 84), bent(84, 78)) },
 });
 
+const CLAPPING = { hand: { 0: 2, 6: 0, 11: 2 }, reach: swing(17, bent(4, -112, -42), bent(56, -166, -40)) };
+
 export const mattclap = sitting('mattclap', 17, {
   mouth: 2,
   eyes: bro_side_baby_eye_blink,
   nods: swing(17, -6.5, 0),
-  front: { reach: swing(17, bent(-8, -112, -26), bent(22, -170, -16)) },
-  back: { reach: swing(17, bent(-8, -112, -26), bent(22, -170, -16)) },
+  front: CLAPPING,
+  back: CLAPPING,
 });
 
-// ---- he shakes his head: his features go from side to side, his curl half as far
+// ---- he shakes his head: his features go from side to side, his curl less far
 
 const aside = (y: number) => move([0, 0], [5, { y: -y }], [10, { y: 0 }], [15, { y }], [20, { y: 0 }]);
 const SHAKE = {
@@ -184,8 +192,9 @@ export const mattnormal1noanimation = motion(
   {
     mouth: features.mouth,
     ...features.eyes,
-    curl: part(bro_side_baby_head_01copy, HEAD, nodding(SHAKE.nods), aside(4)),
-    head: part(bro_side_baby_head_01copy2, HEAD, nodding(SHAKE.nods)).held(1),
+    nose: part(nose, at(0, 0), nodding(SHAKE.nods), aside(10)),
+    curl: part(bro_side_baby_head_01copy, HEAD, nodding(SHAKE.nods), aside(6)),
+    head: part(bro_side_baby_head_01copy2, HEAD, nodding(SHAKE.nods), aside(3)).held(1),
     body: part(seatedWithArms, at(0, 0)),
   },
   { scripts: { 20: inPass(2, stop, cue('mattNoDone')) } },
