@@ -3,8 +3,8 @@ import { Part } from '../../display';
 import { at, book, leaf, type Page, part, shape } from '../core';
 
 export const wishCloud = leaf('hintshapecopy', '_105', at(-1.3, -12.1, 0.611, { mirror: true }));
-
-const cloud = part(wishCloud, at(67.5, -38.3, 0.729, { mirror: true, pivot: [-0.4, 0.4] }));
+/** The same cloud from a finer picture. */
+export const fineWishCloud = leaf('hintshapecopy2', '_580', at(-1.3, -9.6, 0.406, { mirror: true }));
 
 /** Just inside the contour of the cloud. */
 const inside = shape(
@@ -14,7 +14,7 @@ const inside = shape(
 );
 
 /** A book of wishes, a page for each. The middle of a picture is at (68, -53); the cloud is 124 wide and 78 high there. */
-export const wishes = <const L extends string>(name: string, pages: Record<L, Page>) =>
+export const wishes = <const L extends string>(name: string, pages: Record<L, Page>, cloud = wishCloud) =>
   book(
     name,
     Object.fromEntries(
@@ -28,5 +28,5 @@ export const wishes = <const L extends string>(name: string, pages: Record<L, Pa
         ),
       ]),
     ) as Record<L, Page>,
-    { behind: { cloud } },
+    { behind: { cloud: part(cloud, at(67.5, -38.3, 0.729, { mirror: true, pivot: [-0.4, 0.4] })) } },
   );
