@@ -98,6 +98,8 @@ function settingsFan(show: Show<ReturnType<typeof Welcome.create>>) {
   };
 }
 
+const thereAndBack = (part: number) => Easing.Quadratic.InOut(1 - Math.abs(1 - 2 * part));
+
 /** Every way back to this screen starts a new game. */
 export function createWelcome() {
   resetGame();
@@ -131,9 +133,8 @@ export function createWelcome() {
   const { scaleX, scaleY } = BtnPlay;
   show
     .tween(BtnPlay)
-    .to({ scaleX: scaleX * 0.9, scaleY: scaleY * 0.9 }, 700)
-    .easing(Easing.Quadratic.InOut)
-    .yoyo(true)
+    .to({ scaleX: scaleX * 0.9, scaleY: scaleY * 0.9 }, 1400)
+    .easing(thereAndBack)
     .repeat(Number.POSITIVE_INFINITY)
     .start();
 }

@@ -80,3 +80,13 @@ test('the sound switch shows what it does', () => {
   press([724, 154]);
   expect([table.page.flags.isSound, BtnSound.s1.visible, BtnSound.s2.visible]).toEqual([false, false, true]);
 });
+
+test('the play button pulses without a jump', () => {
+  const { BtnPlay } = table.scene<ReturnType<typeof import('../../library/screens').Welcome.create>>();
+  const sizes = Array.from({ length: 100 }, () => {
+    table.tick();
+    return BtnPlay.scaleX;
+  });
+  expect(Math.min(...sizes)).toBeCloseTo(0.9);
+  expect(Math.max(...sizes.slice(1).map((size, i) => Math.abs(size - sizes[i]!)))).toBeLessThan(0.02);
+});
