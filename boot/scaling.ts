@@ -6,21 +6,24 @@ export const isMobile = () =>
 
 export const isUpright = () => innerHeight > innerWidth;
 
-/** A display that is drawn less often than every so many milliseconds is too much for the device ... */
+/** A display that is mostly drawn less often than every so many milliseconds is too much for the device. */
 const SLOW = 42;
-/** ... once this many frames more were slow than not. */
-const PATIENCE = 48;
+/** What a coarser picture aims at. */
+const BRISK = 30;
+/** It is judged by so many milliseconds and frames at least, so that a stumble costs nothing. */
+const WATCH = { time: 900, frames: 5 };
 
 /** Keeps the picture as large as the window: filling it on phones, fitted into it elsewhere. */
 export class Scaling {
   private density = Number.POSITIVE_INFINITY;
-  private slow = 0;
+  private frames: number[] = [];
 
   constructor(
     private readonly stage: Stage,
     private readonly turned: () => void,
   ) {
     addEventListener('resize', () => setTimeout(() => this.fit(), 100));
+    document.addEventListener('fullscreenchange', () => this.fit());
     stage.onFrame = (milliseconds) => this.watch(milliseconds);
     this.fit();
   }
@@ -42,12 +45,14 @@ export class Scaling {
 
   /** A device that can't draw fast enough gets a coarser picture rather than a slower game. */
   private watch(milliseconds: number) {
-    this.slow = milliseconds > SLOW ? this.slow + 1 : Math.max(0, this.slow - 1);
-    if (this.slow < PATIENCE) return;
-    this.slow = 0;
+    const { frames } = this;
+    frames.push(milliseconds);
+    if (frames.length < WATCH.frames || frames.reduce((sum, frame) => sum + frame) < WATCH.time) return;
+    this.frames = [];
+    const usual = frames.sort((a, b) => a - b)[frames.length >> 1]!;
     const density = Math.min(devicePixelRatio || 1, this.density);
-    if (density <= 1) return;
-    this.density = Math.max(1, density * 0.75);
+    if (usual <= SLOW || density <= 1) return;
+    this.density = Math.max(1, density * Math.sqrt(BRISK / usual)); // a drawing costs by its area
     this.fit();
   }
 }
