@@ -20,6 +20,9 @@ export interface AdHost {
 /** An advertisement that never says that it has gone must not keep the game silent. */
 const LONGEST = 120_000;
 
+/** A type of advertisement may be written in any case. */
+const typeOf = (word: string) => word.toLowerCase() as AdType;
+
 export class Ads {
   private readonly slots: { [type: string]: Slot } = { interstitial: 'empty', rewardvideo: 'empty' };
   private closeAction = '';
@@ -29,15 +32,17 @@ export class Ads {
 
   constructor(private readonly host: AdHost) {}
 
+  /** Whether a video can be had for the padlock. */
   get present() {
-    return this.bridge !== undefined;
+    return this.bridge !== undefined && settings.adUnits.rewardvideo !== '';
   }
 
   /** The app is ready: from now on it can be asked for advertisements, and tells how they fare. */
   initAd() {
     const { slots } = this;
     const bridge = container()?.ads;
-    if (!bridge) return;
+    if (!Object.values(settings.adUnits).some(Boolean)) return;
+    if (!bridge) return alert('The ad plug-in is not ready.');
     this.bridge = bridge;
     bridge.on('loaded', (type) => {
       if (!(type in slots)) return;
@@ -48,28 +53,30 @@ export class Ads {
       if (type in slots) slots[type] = 'empty';
       if (type === this.showing) this.silence(undefined);
     });
-    bridge.on('willPresent', (type) => this.silence(type.toLowerCase() as AdType));
+    bridge.on('willPresent', (type) => this.silence(typeOf(type)));
     bridge.on('present', (type) => {
-      this.silence(type.toLowerCase() as AdType);
-      if (type.toLowerCase() === 'rewardvideo' && this.closeAction === 'levelup') this.host.unlock();
+      this.silence(typeOf(type));
+      if (typeOf(type) === 'rewardvideo' && this.closeAction === 'levelup') this.host.unlock();
     });
-    bridge.on('dismissed', (type) => this.dismissed(type.toLowerCase()));
+    bridge.on('dismissed', (type) => this.dismissed(typeOf(type)));
     if (this.host.isStarted()) this.loadAd('rewardvideo', false); // what the first screen asked for too early
   }
 
-  private dismissed(type: string) {
-    if (!(type in this.slots)) return;
+  /** The advertisement on the screen is used up, whether it has said so or not. */
+  private dismissed(type: AdType) {
+    if (type !== this.showing) return;
     this.silence(undefined);
+    if (!(type in this.slots)) return;
     this.slots[type] = 'empty';
     const { currentLevel, maxLevel } = this.host.level();
     const lastLevel = type === 'rewardvideo' && this.closeAction === 'levelup' && currentLevel >= maxLevel;
-    this.loadAd(lastLevel ? 'interstitial' : 'rewardvideo', false);
+    this.loadAd(lastLevel && settings.adUnits.interstitial ? 'interstitial' : 'rewardvideo', false);
   }
 
   /** Keeps the game silent while an advertisement is on the screen. */
   private silence(showing: AdType | undefined) {
     clearTimeout(this.limit);
-    if (showing) this.limit = setTimeout(() => this.silence(undefined), LONGEST);
+    if (showing) this.limit = setTimeout(() => this.dismissed(showing), LONGEST);
     this.showing = showing;
     this.host.flags.isAdPlaying = showing !== undefined;
     this.host.applyVolume();
@@ -77,23 +84,27 @@ export class Ads {
 
   /** The player is back in the game, so no advertisement covers it. */
   resumed() {
-    if (this.showing) this.silence(undefined);
+    if (this.showing) this.dismissed(this.showing);
   }
 
-  loadAd(type: AdType, autoShow: boolean) {
+  loadAd(word: string, autoShow: boolean) {
+    const type = typeOf(word);
+    const unit = settings.adUnits[type];
     const { bridge, slots } = this;
-    if (!bridge || type === 'banner' || slots[type] !== 'empty') return;
+    if (!bridge || !unit || slots[type] !== 'empty') return;
     slots[type] = 'loading';
-    const request = { unit: settings.adUnits[type], autoShow, childDirected: true } as const;
+    const request = { unit, autoShow, childDirected: true } as const;
     if (type === 'interstitial') bridge.prepareInterstitial(request);
     else bridge.prepareRewardVideo(request);
   }
 
-  playAd(type: AdType, closeAction: string) {
+  playAd(word: string, closeAction: string) {
+    const type = typeOf(word);
+    const unit = settings.adUnits[type];
     this.closeAction = closeAction;
     const { bridge } = this;
     const app = container();
-    if (!bridge || !app) return;
+    if (!bridge || !app || !unit) return;
     if (type === 'interstitial') {
       bridge.isInterstitialReady((ready) => {
         if (!ready) return;
@@ -101,7 +112,6 @@ export class Ads {
         bridge.showInterstitial();
       });
     } else if (type === 'banner') {
-      const unit = settings.adUnits.banner;
       bridge.createBanner({ unit, childDirected: true, position: 'bottom', overlap: false, colour: '#000000' });
     } else if (this.slots.rewardvideo === 'loaded') {
       this.silence('rewardvideo');

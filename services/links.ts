@@ -2,29 +2,39 @@
  * The row of the maker's links that every screen carries. Which of them show, and with which pictures, the maker's link
  * service says; without its address nothing is asked, and only the maker's logo shows. None of them opens anything.
  */
-import { type Clip, type Node, Picture, pictures, type Stage } from '../display';
+import { type Clip, Picture, type Pointer, pictures, type Stage } from '../display';
 import { settings } from './settings';
 
 /** The service's answer. Its flags are the words "true" and "false". */
 export type LinkStatus = { [key: string]: unknown };
 
 const is = (status: LinkStatus, key: string, word: string) => status[key] === word;
-const address = (status: LinkStatus, key: string) => (typeof status[key] === 'string' ? (status[key] as string) : '');
+const address = (status: LinkStatus, key: string) => (typeof status[key] === 'string' ? status[key] : undefined);
 
-/** The addresses of the pictures on the two icon buttons; empty where there is none. */
+/** The maker keeps these beside the folders of its games. Where they are not, a button shows its own art. */
+const DEFAULT_ICONS = ['../TabImages/apple_img.png', '../TabImages/amazon_img.png'];
+
+/** The addresses of the pictures on the two icon buttons. An empty one means the default, one that is left out none. */
 export const iconsOf = (status: LinkStatus) =>
   (
     [
       ['fb_Link', 'facebook_icon_link', 'ios_logo', 'ios_icon_link'],
       ['youtube_Link', 'youtube_icon_link', 'amazon_logo', 'amazon_icon_link'],
     ] as const
-  ).map(([first, firstIcon, second, secondIcon]) => {
-    if (is(status, first, 'true')) return address(status, firstIcon);
-    if (is(status, second, 'true')) return address(status, secondIcon);
-    if (is(status, second, 'false') && is(status, 'playstore_logo', 'true'))
-      return address(status, 'playstore_icon_link');
-    return '';
-  }) as [string, string];
+  )
+    .map(([first, firstIcon, second, secondIcon]) => {
+      if (is(status, first, 'true')) return address(status, firstIcon);
+      if (is(status, second, 'true')) return address(status, secondIcon);
+      if (is(status, second, 'false') && is(status, 'playstore_logo', 'true'))
+        return address(status, 'playstore_icon_link');
+      return '';
+    })
+    .map((url, i) => (url === '' && !settings.isInstantGames ? DEFAULT_ICONS[i] : url));
+
+const gameName = 'baby-velka-Joyloop';
+
+/** A game's pages in the three stores, and its video. This game has none. */
+const getURL = (game: string) => ({ [game]: { GP: '', APPS: '', AZS: '', UT: '' } });
 
 /** The host for which the service is asked: that of the page around the game, if there is one. */
 export function domainOf(own: string, around: string | undefined): string {
@@ -34,26 +44,58 @@ export function domainOf(own: string, around: string | undefined): string {
   return settings.partner.host && host === settings.partner.host ? settings.partner.name : host;
 }
 
-type Row = Partial<Record<'BtnFacebook' | 'BtnYouTube' | 'BtnVKG' | 'moreBtn' | 'fullScreenBtn' | 'orvoURL', Clip>>;
+type Row = Partial<Record<'BtnFacebook' | 'BtnYouTube' | 'BtnVKG' | 'moreBtn' | 'orvoURL', Clip>> & {
+  fullScreenBtn?: Clip & Record<'fullScreen1' | 'fullScreen2', Clip>;
+};
+
+/** The frames of the logo. */
+const [AT_REST, POINTED_AT, PRESSED] = [0, 1, 2];
 
 export class Links {
   /** Whether the links take presses. The service may switch that off. */
   showLink = true;
+  readonly gamesurls = getURL(gameName);
   private readonly icons = [new Picture('icon1'), new Picture('icon2')] as const;
+  /** The row that was dressed last. */
+  private row: Row = {};
 
-  constructor(stage: Stage) {
+  constructor(private readonly isMobile: boolean) {
     this.icons[0].place({ x: -30.5, y: -29.7, scale: 0.4 });
     this.icons[1].place({ x: -31.1, y: -30.3, scale: 0.41 });
-    let over: Node | undefined;
-    const look = (frame: number) => (node: Node | undefined) => {
-      if (over && over !== node) (over as Clip).stopAt(0);
-      over = node?.name === 'BtnVKG' ? node : undefined;
-      (over as Clip | undefined)?.stopAt(frame);
-    };
-    stage.on('move', ({ target }) => look(1)(target));
-    stage.on('press', ({ target }) => look(2)(target));
-    stage.on('release', ({ target }) => look(0)(target)); // a finger is gone then, a mouse soon moves on
-    if (settings.linkService) this.ask().catch(() => {}); // without an answer all stays as it is
+  }
+
+  /** Lets the row answer the pointer. */
+  listen(stage: Stage) {
+    const look =
+      (frame: number) =>
+      ({ target }: Pointer) => {
+        const { BtnVKG } = this.row;
+        const isOver = target !== undefined && target === BtnVKG;
+        BtnVKG?.stopAt(isOver ? frame : AT_REST);
+        stage.canvas.classList.toggle('link', isOver);
+      };
+    stage.on('move', look(POINTED_AT));
+    stage.on('press', look(PRESSED));
+    stage.on('release', look(AT_REST)); // a finger is gone then, a mouse soon moves on
+    stage.on('release', ({ target }) => target && this.allBtnLinks(target.name));
+  }
+
+  /** What a press on a button of the row does. Only the full-screen button does anything, and no screen shows it. */
+  allBtnLinks(btnName: string) {
+    if (btnName !== 'fullScreenBtn' || !document.fullscreenEnabled) return;
+    const fullScreenMode = Boolean(document.fullscreenElement);
+    const leaves = fullScreenMode && !this.isMobile;
+    const change = leaves ? document.exitFullscreen() : document.documentElement.requestFullscreen();
+    change.catch(() => {}); // the page tells the player
+    const { fullScreenBtn } = this.row;
+    if (this.isMobile || !fullScreenBtn) return;
+    fullScreenBtn.fullScreen1.visible = leaves;
+    fullScreenBtn.fullScreen2.visible = !leaves;
+  }
+
+  /** Asks the service, if there is one. Without an answer all stays as it is. */
+  async checkLinkStatus() {
+    if (settings.linkService) await this.ask().catch(() => {});
   }
 
   private async ask() {
@@ -63,9 +105,9 @@ export class Links {
       fetch(`${linkService}/check_access/check_link.php?domain_name=${encodeURIComponent(domain)}`),
     );
     iconsOf(status).forEach((url, i) => {
-      if (url.startsWith('https://')) this.fetchIcon(`icon${i + 1}`, url);
+      if (url && (url.startsWith('https://') || url === DEFAULT_ICONS[i])) this.fetchIcon(`icon${i + 1}`, url);
     });
-    const body = new URLSearchParams({ url: address(status, 'web_url') });
+    const body = new URLSearchParams({ url: address(status, 'web_url') ?? '' });
     const { adcode } = await answer(fetch(`${linkService}/check_access/check_adstext.php`, { method: 'POST', body }));
     if (`${adcode}` === '0') this.showLink = true;
     if (`${adcode}` === '1') this.showLink = false;
@@ -81,14 +123,16 @@ export class Links {
 
   /** Readies the row of a screen. */
   dress(screen: Clip) {
-    const row = screen as Row;
-    const { showLink, icons } = this;
+    if (!('BtnVKG' in screen)) return;
+    this.row = screen as Row;
+    const { showLink, icons, row } = this;
+    const { isInstantGames } = settings;
     const { BtnFacebook, BtnYouTube, BtnVKG, moreBtn, fullScreenBtn, orvoURL } = row;
     if (pictures.entries.has(icons[0].id)) BtnFacebook?.add(icons[0]);
     if (pictures.entries.has(icons[1].id)) BtnYouTube?.add(icons[1]);
-    for (const hidden of [BtnFacebook, fullScreenBtn, ...(showLink ? [BtnYouTube, moreBtn] : [])])
+    for (const hidden of [BtnFacebook, fullScreenBtn, ...(showLink || isInstantGames ? [BtnYouTube, moreBtn] : [])])
       if (hidden) hidden.visible = false;
-    for (const link of [BtnVKG, orvoURL]) if (link) link.pressable = showLink;
+    for (const link of [BtnVKG, orvoURL]) if (link) link.pressable = showLink && !isInstantGames;
   }
 }
 

@@ -1,7 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Welcome } from '../../library/screens';
 import { type AdHost, Ads } from '../../services/ads';
 import type { AdEvent, Container } from '../../services/container';
-import { domainOf, iconsOf } from '../../services/links';
+import { InstantAds } from '../../services/instant-games';
+import { domainOf, iconsOf, Links } from '../../services/links';
+import { settings } from '../../services/settings';
 
 /** The phone app: it notes what is asked of it, and the test lets its events happen. */
 function app() {
@@ -40,7 +43,10 @@ let host: AdHost & { unlock: ReturnType<typeof vi.fn> };
 let ads: Ads;
 let currentLevel: number;
 
+const unset = { ...settings };
+
 beforeEach(() => {
+  Object.assign(settings, unset, { adUnits: { banner: 'b', interstitial: 'i', rewardvideo: 'r' } });
   phone = app();
   currentLevel = 1;
   vi.stubGlobal('window', { gameContainer: phone.container });
@@ -83,9 +89,16 @@ test('after the last level a still advertisement is fetched, and with it the nex
   currentLevel = 10;
   ads.playAd('rewardvideo', 'levelup');
   phone.happen('loaded', 'rewardvideo');
+  ads.playAd('RewardVideo', 'levelup');
   phone.happen('dismissed', 'rewardvideo');
   phone.happen('loaded', 'interstitial');
-  expect(phone.taken()).toEqual(['Reward is loading...', 'load video', 'load interstitial', 'load video']);
+  expect(phone.taken()).toEqual([
+    'Reward is loading...',
+    'load video',
+    'show video',
+    'load interstitial',
+    'load video',
+  ]);
 });
 
 test('a padlock pressed too early says what is missing; a video that failed is asked for again', () => {
@@ -105,18 +118,62 @@ test.each<[string, () => void]>([
   ['the player is back in the game', () => ads.resumed()],
   ['it fails', () => phone.happen('loadFailed', 'rewardvideo')],
   ['it lasts too long', () => vi.advanceTimersByTime(130_000)],
-])('an advertisement that never says goodbye lets the game sound again when %s', (_, event) => {
-  vi.useFakeTimers();
+])(
+  'an advertisement that never says goodbye lets the game sound again, and is not shown twice, when %s',
+  (_, event) => {
+    vi.useFakeTimers();
+    phone.happen('loaded', 'rewardvideo');
+    ads.playAd('rewardvideo', 'levelup');
+    expect(host.flags.isAdPlaying).toBe(true);
+    event();
+    expect(host.flags.isAdPlaying).toBe(false);
+    vi.useRealTimers();
+    ads.playAd('rewardvideo', 'levelup');
+    expect(host.flags.isAdPlaying).toBe(false);
+    expect(phone.taken().filter((asked) => asked.endsWith('video'))).toEqual(['show video', 'load video']);
+  },
+);
+
+test('a goodbye that comes after the player is back does not throw the next video away', () => {
   phone.happen('loaded', 'rewardvideo');
   ads.playAd('rewardvideo', 'levelup');
-  expect(host.flags.isAdPlaying).toBe(true);
-  event();
-  expect(host.flags.isAdPlaying).toBe(false);
-  vi.useRealTimers();
+  ads.resumed();
+  phone.happen('dismissed', 'rewardvideo');
+  expect(phone.taken()).toEqual(['show video', 'load video']);
+});
+
+test('the network is not asked for a place that has no name, and no padlock waits for it', () => {
+  settings.adUnits.rewardvideo = '';
+  ads.loadAd('rewardvideo', false);
+  ads.playAd('rewardvideo', 'levelup');
+  expect([ads.present, phone.taken()]).toEqual([false, []]);
+});
+
+test('in an instant-games host a video opens the padlock even if it fails, a still advertisement only when seen', async () => {
+  Object.assign(settings, { fb_INTERSTITIAL_PLACEMENT_ID: 'still', fb_REWARDAD_PLACEMENT_ID: 'video' });
+  const loaded: string[] = [];
+  const show = vi.fn().mockRejectedValue(new Error('no fill'));
+  const ad = async (placement: string) => ({ load: async () => void loaded.push(placement), show });
+  const instant = new InstantAds(
+    { async start() {}, supports: () => true, interstitial: ad, rewardedVideo: ad },
+    host.unlock,
+  );
+  const unlocksAfter = async (act: () => void) => {
+    act();
+    await new Promise((done) => setTimeout(done));
+    return host.unlock.mock.calls.length;
+  };
+  await instant.start();
+  expect(await unlocksAfter(() => instant.showInterstitial())).toBe(0);
+  expect(await unlocksAfter(() => instant.showRewardedVideo())).toBe(1);
+  show.mockResolvedValue(undefined);
+  expect(await unlocksAfter(() => instant.showInterstitial())).toBe(2);
+  expect(loaded).toEqual(['still', 'video', 'still', 'video', 'still']);
 });
 
 test('a plain page has no advertisements and needs none', () => {
   vi.stubGlobal('window', {});
+  settings.adUnits = unset.adUnits;
   ads = new Ads(host);
   ads.initAd();
   ads.loadAd('rewardvideo', false);
@@ -128,7 +185,11 @@ test.each([
   [{ fb_Link: 'true', facebook_icon_link: 'f', youtube_Link: 'true', youtube_icon_link: 'y' }, ['f', 'y']],
   [{ ios_logo: 'true', ios_icon_link: 'i', amazon_logo: 'true', amazon_icon_link: 'a' }, ['i', 'a']],
   [{ ios_logo: 'false', amazon_logo: 'false', playstore_logo: 'true', playstore_icon_link: 'p' }, ['p', 'p']],
-  [{ fb_Link: true, playstore_logo: 'true', playstore_icon_link: 'p' }, ['', '']],
+  [
+    { fb_Link: true, playstore_logo: 'true', playstore_icon_link: 'p' },
+    ['../TabImages/apple_img.png', '../TabImages/amazon_img.png'],
+  ],
+  [{ fb_Link: 'true', amazon_logo: 'true', amazon_icon_link: '' }, [undefined, '../TabImages/amazon_img.png']],
 ])('the link service chooses the pictures: %o', (status, icons) => {
   expect(iconsOf(status)).toEqual(icons);
 });
@@ -140,4 +201,44 @@ test.each([
   ['https://cdn.example/game', undefined, ''],
 ])('the link service is asked for the host of %s', (own, around, domain) => {
   expect(domainOf(own, around)).toBe(domain);
+});
+
+test.each([
+  { adcode: '0', isInstantGames: false, shown: ['BtnVKG'], pressable: true },
+  { adcode: 1, isInstantGames: false, shown: ['BtnYouTube', 'BtnVKG', 'moreBtn'], pressable: false },
+  { adcode: '1', isInstantGames: true, shown: ['BtnVKG'], pressable: false },
+])('the row follows the link service: %o', async ({ adcode, isInstantGames, shown, pressable }) => {
+  Object.assign(settings, { isInstantGames, linkService: 'https://links.example' });
+  vi.stubGlobal('location', { href: 'https://play.example/' });
+  vi.stubGlobal('document', { referrer: '' });
+  vi.stubGlobal('Image', class {});
+  vi.stubGlobal('fetch', async (url: string) => Response.json(url.includes('adstext') ? { adcode } : {}));
+  const links = new Links(false);
+  await links.checkLinkStatus();
+  const screen = Welcome.create();
+  links.dress(screen);
+  const row = ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn', 'BtnVKG', 'moreBtn'] as const;
+  expect(row.filter((name) => screen[name].visible)).toEqual(shown);
+  expect(screen.BtnVKG.pressable).toBe(pressable);
+});
+
+test('the full-screen button switches to and fro, and shows what its next press does', () => {
+  const page = {
+    fullscreenEnabled: true,
+    fullscreenElement: false,
+    documentElement: { requestFullscreen: async () => (page.fullscreenElement = true) },
+    exitFullscreen: async () => (page.fullscreenElement = false),
+  };
+  vi.stubGlobal('document', page);
+  const links = new Links(false);
+  const screen = Welcome.create();
+  links.dress(screen);
+  const { fullScreen1, fullScreen2 } = screen.fullScreenBtn;
+  const afterPress = (name: string) => {
+    links.allBtnLinks(name);
+    return [page.fullscreenElement, fullScreen1.visible, fullScreen2.visible];
+  };
+  expect(afterPress('fullScreenBtn')).toEqual([true, false, true]);
+  expect(afterPress('BtnVKG')).toEqual([true, false, true]);
+  expect(afterPress('fullScreenBtn')).toEqual([false, true, false]);
 });
