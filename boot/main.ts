@@ -1,13 +1,16 @@
 /** The page: loads the game, starts it, and stands between it and the device. */
 import { type Clip, pictures, Stage, still } from '../display';
 import type { Flags, Page } from '../game';
-import { PICTURES } from '../library/core/pictures';
+import { PICTURES, type PictureId } from '../library/core/pictures';
 import { MUSIC, SOUND_IDS, type SoundId, soundFile } from '../library/core/sounds';
 import { Ads } from '../services/ads';
+import { InstantAds } from '../services/instant-games';
 import { Links } from '../services/links';
+import { settings } from '../services/settings';
 import { type File, loadData, loadImage, preload } from './preload';
 import { isMobile, isUpright, Scaling } from './scaling';
 import { SoundPlayer } from './sound';
+import { stamped } from './stamps';
 
 declare global {
   interface Window {
@@ -42,10 +45,12 @@ function applyVolume() {
 }
 
 let game: ReturnType<typeof import('../game').start> | undefined;
+const unlock = () => game?.levelupLockUnlock();
+const links = new Links(isMobile());
 const ads = new Ads({
   flags,
   applyVolume,
-  unlock: () => game?.levelupLockUnlock(),
+  unlock,
   level: () => game?.state ?? { currentLevel: 1, maxLevel: 1 },
   isStarted: () => game !== undefined,
 });
@@ -65,8 +70,20 @@ function comeBack() {
 
 const sound = (id: SoundId): File => ({
   name: soundFile(id),
-  load: async () => sounds.add(id, await loadData(soundFile(id))),
+  load: async (signal) => sounds.add(id, await loadData(stamped(soundFile(id)), signal)),
+  optional: true,
 });
+
+function picture(id: PictureId): File {
+  const [width, height, type] = PICTURES[id];
+  const name = `images/${id}.${type}`;
+  return { name, load: async (signal) => pictures.add(id, await loadImage(stamped(name), signal), width, height) };
+}
+
+/** Loads while the game is played. */
+async function loadLate(files: File[]) {
+  for (const { name } of await preload(files)) console.error(`${name} could not be loaded`);
+}
 
 /** Loads all that has to be there, tells the game itself, and what could not be had. */
 async function load() {
@@ -82,10 +99,7 @@ async function load() {
       script,
       { name: 'the lettering', load: () => document.fonts.load('700 20px Fredoka') },
       ...SOUND_IDS.filter((id) => !MUSIC.includes(id)).map(sound),
-      ...Object.entries(PICTURES).map(([id, [width, height, type]]) => ({
-        name: `images/${id}.${type}`,
-        load: async () => pictures.add(id, await loadImage(`images/${id}.${type}`), width, height),
-      })),
+      ...(Object.keys(PICTURES) as PictureId[]).map(picture),
     ],
     (part) => {
       element('progress_count').textContent = `${Math.floor(part * 100)}%`;
@@ -96,15 +110,17 @@ async function load() {
 }
 
 async function main() {
+  links.checkLinkStatus();
   const { library, lost } = await load();
   const root = still('Joyloop', {}).create();
   const stage = new Stage(canvas, root);
+  links.listen(stage);
   const page: Page = {
     stage,
     sounds,
     flags,
     ads,
-    links: new Links(stage),
+    links,
     isMobile: isMobile(),
     applyVolume,
     showMouse: () => canvas.classList.remove('hand'),
@@ -133,9 +149,10 @@ async function main() {
   sounds.play('welcomeSound', { in: 'welcomeMSC', loop: true });
   window.joyloop = { root, stage, sounds, flags, pictures, game };
 
-  // What was lost on the way gets another chance.
-  for (const file of [...MUSIC.map(sound), ...lost])
-    for (const { name } of await preload([file])) console.error(`${name} could not be loaded`);
+  if (settings.isInstantGames && window.instantHost) new InstantAds(window.instantHost, unlock).start();
+
+  loadLate(lost); // what was lost on the way gets another chance
+  for (const id of MUSIC) await loadLate([sound(id)]);
 }
 
 document.addEventListener('visibilitychange', () => (document.hidden ? leave() : comeBack()));
@@ -153,6 +170,7 @@ document.addEventListener('deviceready', () => {
   ads.initAd();
 });
 
+if (document.fullscreenEnabled) document.addEventListener('fullscreenerror', () => alert('Please try after sometime'));
 document.addEventListener('contextmenu', (event) => event.preventDefault());
 // Else a long press on a phone brings up its magnifying glass.
 canvas.addEventListener('touchstart', (event) => event.preventDefault());

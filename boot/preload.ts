@@ -2,22 +2,39 @@
 
 export interface File {
   name: string;
-  load(): Promise<unknown>;
+  /** The signal comes when the try has been given up. */
+  load(signal: AbortSignal): Promise<unknown>;
+  /** The game is played without it, however many such are lost. */
+  optional?: boolean;
 }
 
 const AT_ONCE = 20;
 const TRIES = 4;
 /** One lost picture does no harm; with more lost than this the line is dead. */
 const MOST_LOST = 10;
-/** So many milliseconds is a file waited for; then it may come when it will. */
+/** So many milliseconds is a file waited for; then the try has failed. */
 const PATIENCE = 30_000;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
+function tryOnce(file: File) {
+  const patience = new AbortController();
+  return new Promise((done, failed) => {
+    const timer = setTimeout(() => {
+      failed(new Error(`${file.name} does not come`));
+      patience.abort();
+    }, PATIENCE);
+    file
+      .load(patience.signal)
+      .then(done, failed)
+      .finally(() => clearTimeout(timer));
+  });
+}
+
 async function patiently(file: File) {
   for (let tries = 1; ; tries++)
     try {
-      return await file.load();
+      return await tryOnce(file);
     } catch (error) {
       if (tries === TRIES) throw error;
       await pause(250 * 2 ** tries);
@@ -31,8 +48,9 @@ export async function preload(files: File[], progress?: (part: number) => void):
   let done = 0;
   const worker = async () => {
     for (const file of queue) {
-      await Promise.race([patiently(file).catch(() => lost.push(file)), pause(PATIENCE)]);
-      if (lost.length > MOST_LOST) throw new Error(`${file.name} and more could not be loaded`);
+      await patiently(file).catch(() => lost.push(file));
+      if (lost.filter(({ optional }) => !optional).length > MOST_LOST)
+        throw new Error(`${file.name} and more could not be loaded`);
       progress?.(++done / files.length);
     }
   };
@@ -40,18 +58,18 @@ export async function preload(files: File[], progress?: (part: number) => void):
   return lost;
 }
 
-async function get(url: string) {
-  const response = await fetch(url);
+export async function loadData(url: string, signal?: AbortSignal) {
+  const response = await fetch(url, { signal });
   if (!response.ok) throw new Error(`${url}: ${response.status}`);
-  return response;
+  return response.arrayBuffer();
 }
 
-export const loadData = (url: string) => get(url).then((response) => response.arrayBuffer());
-
-export const loadImage = (url: string) =>
+export const loadImage = (url: string, signal?: AbortSignal) =>
   new Promise<HTMLImageElement>((done, failed) => {
     const image = new Image();
     image.onload = () => done(image);
     image.onerror = failed;
     image.src = url;
+    // Else the next try would only wait for the same request.
+    signal?.addEventListener('abort', () => image.removeAttribute('src'));
   });

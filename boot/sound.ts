@@ -23,7 +23,7 @@ export class SoundPlayer {
   private readonly context = new AudioContext();
   private readonly master = this.context.createGain();
   private readonly files = new Map<SoundId, ArrayBuffer>();
-  private readonly buffers = new Map<SoundId, AudioBuffer>();
+  private readonly buffers = new Map<SoundId, AudioBuffer | undefined>();
   private readonly held = new Map<Holder, Playing>();
   private playing: Playing[] = [];
 
@@ -39,8 +39,9 @@ export class SoundPlayer {
     for (const playing of this.playing) if (playing.id === id && !playing.source) this.begin(playing);
   }
 
-  private unpack(id: SoundId): Promise<AudioBuffer> {
-    return this.context.decodeAudioData(this.files.get(id)!.slice(0));
+  /** A clip that the browser can't decode is silent. */
+  private unpack(id: SoundId): Promise<AudioBuffer | undefined> {
+    return this.context.decodeAudioData(this.files.get(id)!.slice(0)).catch(() => undefined);
   }
 
   /** 0.0001 is silence in which everything plays on. */
@@ -84,7 +85,7 @@ export class SoundPlayer {
 
   private async begin(playing: Playing) {
     const buffer = this.buffers.get(playing.id) ?? (await this.unpack(playing.id));
-    if (!this.playing.includes(playing) || playing.source) return;
+    if (!buffer || !this.playing.includes(playing) || playing.source) return;
     const source = new AudioBufferSourceNode(this.context, { buffer });
     const period = periods[playing.id];
     source.connect(playing.gain);

@@ -1,6 +1,8 @@
 /** Puts the program together: the page first, the game itself as a part that the page loads. */
-import { readdirSync } from 'node:fs';
-import { type BuildOptions, context } from 'esbuild';
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { type BuildContext, type BuildOptions, build, context, type PluginBuild } from 'esbuild';
 
 /** What is built, by the name of the file that comes of it. */
 type Entries = Record<string, string>;
@@ -11,9 +13,9 @@ export const VIEWER: Entries = { viewer: 'every-symbol', fonts: 'boot/fonts.css'
 /** The viewer needs all symbols there are, whoever uses them. */
 const everySymbol = {
   name: 'every symbol',
-  setup(build: import('esbuild').PluginBuild) {
-    build.onResolve({ filter: /^every-symbol$/ }, ({ path }) => ({ path, namespace: 'made' }));
-    build.onLoad({ filter: /.*/, namespace: 'made' }, () => {
+  setup({ onResolve, onLoad }: PluginBuild) {
+    onResolve({ filter: /^every-symbol$/ }, ({ path }) => ({ path, namespace: 'made' }));
+    onLoad({ filter: /.*/, namespace: 'made' }, () => {
       const files = readdirSync('library', { recursive: true, encoding: 'utf8' }).filter((file) =>
         file.endsWith('.ts'),
       );
@@ -23,25 +25,46 @@ const everySymbol = {
   },
 };
 
-const options = (entryPoints: Entries): BuildOptions => ({
+/** All files below a folder, seen from it. */
+export const filesIn = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => statSync(join(folder, file)).isFile())
+    .sort();
+
+/** A few letters that change whenever a file does, or anything in a folder. */
+export function stampOf(path: string): string {
+  const hash = createHash('sha256');
+  if (statSync(path).isFile()) hash.update(readFileSync(path));
+  else for (const file of filesIn(path)) if (!file.startsWith('.')) hash.update(file).update(stampOf(join(path, file)));
+  return hash.digest('hex').slice(0, 12);
+}
+
+const options = (entryPoints: Entries, outdir: string): BuildOptions => ({
   entryPoints,
-  outdir: 'www/js',
+  outdir,
   bundle: true,
   splitting: true,
   format: 'esm',
   target: ['chrome97', 'firefox104', 'safari15.4'],
   minify: true,
-  sourcemap: true,
   loader: { '.ttf': 'file', '.woff': 'file' },
-  assetNames: '[name]',
-  external: ['../page/*'],
+  define: { STAMPS: JSON.stringify({ images: stampOf('www/images'), sounds: stampOf('www/sounds') }) },
   plugins: [everySymbol],
   logLevel: 'warning',
 });
 
-/** Serves the folder www/; the program is built anew whenever a page asks for it. Port 0 takes any that is free. */
-export async function serve(port: number, entries = GAME) {
-  const building = await context(options(entries));
-  const { port: taken } = await building.serve({ servedir: 'www', port });
-  return { url: `http://localhost:${taken}`, stop: () => building.dispose() };
+export const bundle = (outdir: string) => build(options(GAME, outdir));
+
+/** Only this machine is served, unless another address is given. Port 0 takes any that is free. */
+async function listen(server: BuildContext, servedir: string, port: number, host = '127.0.0.1') {
+  const { hosts, port: taken } = await server.serve({ servedir, host, port });
+  const urls = hosts.map((name) => `http://${name.includes(':') ? `[${name}]` : name}:${taken}`);
+  return { url: urls[0]!, urls, stop: () => server.dispose() };
 }
+
+/** Serves the folder www/; the program is built anew whenever a page asks for it. Its sources stay on this machine. */
+export const serve = async (port: number, entries = GAME, host?: string) =>
+  listen(await context({ ...options(entries, 'www/js'), sourcemap: !host }), 'www', port, host);
+
+/** Serves a folder as it is, like a web host. */
+export const serveFolder = async (folder: string) => listen(await context({}), folder, 0);
