@@ -1,5 +1,11 @@
 import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
-  test: { include: ['tests/**/*.test.ts'], setupFiles: ['tools/canvas.ts'], testTimeout: 60_000, hookTimeout: 60_000 },
+  test: {
+    include: ['tests/**/*.test.ts'],
+    globalSetup: ['tests/support/published.ts'],
+    setupFiles: ['tools/canvas.ts'],
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+  },
 });

@@ -1,5 +1,5 @@
-import type { Page } from 'playwright-core';
-import { afterEach, expect, test } from 'vitest';
+import type { Page, Route } from 'playwright-core';
+import { afterEach, expect, inject, test } from 'vitest';
 import type { Point } from '../support/hands';
 import { Player } from '../support/player';
 
@@ -10,7 +10,7 @@ let player: Player | undefined;
 afterEach(() => player?.standUp());
 
 test.each([
-  ['the page script', '**/js/main.js'],
+  ['the page script', '**/js/main.js*'],
   ['the game itself', '**/js/game-*.js'],
   ['every picture', '**/images/*'],
 ])('without %s the player is told, and a second try plays', async (_, files) => {
@@ -31,7 +31,7 @@ test.each([
 test('a picture that is lost on the way comes while the game is played, and so does the music', async () => {
   let tries = 0;
   player = await Player.sitDown('finger', async (page) => {
-    await page.route('**/images/_1.png', (route) => (++tries > 4 ? route.continue() : route.abort()));
+    await page.route('**/images/_1.png*', (route) => (++tries > 4 ? route.continue() : route.abort()));
     await page.addInitScript(() => {
       const { start } = AudioBufferSourceNode.prototype;
       AudioBufferSourceNode.prototype.start = function (...when) {
@@ -43,12 +43,46 @@ test('a picture that is lost on the way comes while the game is played, and so d
   await page().waitForFunction(() => document.title === 'music' && window.joyloop.pictures.entries.has('_1'));
 });
 
-test('a file that nobody answers for does not hold up the game for ever', async () => {
+test('a file that nobody answers for is asked for again, and the game waits for it', async () => {
+  let tries = 0;
   player = await Player.sitDown('finger', async (page) => {
     await page.clock.install();
-    await page.route('**/images/_1.png', () => page.clock.fastForward(31_000));
+    await page.route('**/images/Bitmap14.png*', (route) =>
+      ++tries > 1 ? route.continue() : page.clock.fastForward(31_000),
+    );
   });
-  expect(await page().evaluate(() => window.joyloop.pictures.entries.has('_1'))).toBe(false);
+  expect(await page().evaluate(() => window.joyloop.pictures.entries.has('Bitmap14'))).toBe(true);
+});
+
+test.each<[string, (route: Route) => Promise<void>]>([
+  ['lost', (route) => route.abort()],
+  ['not understood', (route) => route.fulfill({ body: 'no sound' })],
+])('with dozens of sounds %s the game is played in silence', async (_, answer) => {
+  const errors: Error[] = [];
+  player = await Player.sitDown('finger', async (page) => {
+    page.on('pageerror', (error) => errors.push(error));
+    await page.route(/sounds\/[A-DW]/, answer);
+  });
+  await player.press(PLAY);
+  await player.wait(10);
+  expect((await player.look()).loops).toEqual(['ingameSound1']);
+  expect(errors).toEqual([]);
+});
+
+test('every address that the page asks for carries a stamp, so that an update reaches a returning player', async () => {
+  const asked: string[] = [];
+  player = await Player.sitDown('mouse', async (page) => page.on('request', (request) => asked.push(request.url())));
+  const unstamped = asked.filter((url) => !/(\?[0-9a-f]{12}|-[A-Z0-9]{8}\.\w+)$/.test(url));
+  expect(unstamped).toEqual([inject('published').url]);
+});
+
+test('the pointer is a hand over the logo, and only there', async () => {
+  player = await Player.sitDown('mouse');
+  const cursor = () => page().evaluate(() => getComputedStyle(window.joyloop.stage.canvas).cursor);
+  await player.move([731, 32]);
+  expect(await cursor()).toBe('pointer');
+  await player.move([400, 240]);
+  expect(await cursor()).toBe('auto');
 });
 
 test('a finger that holds the device does not keep another from playing, two that land together count once', async () => {

@@ -1,7 +1,7 @@
-/** Plays the game in a real browser as a child does, with real pointer events; only the time runs faster. */
+/** Plays the published game in a real browser as a child does, with real pointer events; only the time runs faster. */
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
+import { inject } from 'vitest';
 import { findBrowser } from '../../tools/browser.mjs';
-import { serve } from '../../tools/bundle';
 import { type Hand, type Handle, Hands, type Point } from './hands';
 
 export class Player extends Hands {
@@ -13,23 +13,21 @@ export class Player extends Hands {
     readonly page: Page,
     hand: Hand,
     private readonly browser: Browser,
-    private readonly stopServer: () => Promise<void>,
   ) {
     super(hand);
   }
 
   static async sitDown(hand: Hand, before?: (page: Page) => Promise<unknown>): Promise<Player> {
-    const { url, stop } = await serve(0);
     const browser = await chromium.launch({ executablePath: findBrowser() });
     const context = await browser.newContext({ viewport: { width: 800, height: 480 }, hasTouch: hand === 'finger' });
     const page = await context.newPage();
-    const player = new Player(page, hand, browser, stop);
+    const player = new Player(page, hand, browser);
     page.on('console', (message) => message.type() === 'error' && player.complaints.push(message.text()));
     page.on('pageerror', (error) => player.complaints.push(String(error)));
     page.on('requestfailed', (request) => player.complaints.push(`${request.url()} was lost`));
     if (hand === 'finger') player.touch = await context.newCDPSession(page);
     await before?.(page);
-    await page.goto(url);
+    await page.goto(inject('published').url);
     await page.waitForFunction(() => window.joyloop);
     await page.evaluate(() => {
       window.joyloop.stage.manual = true;
@@ -40,7 +38,6 @@ export class Player extends Hands {
 
   async standUp() {
     await this.browser.close();
-    await this.stopServer();
   }
 
   /** Lets so many ticks go by, and looks for pictures that are not there. */

@@ -1,0 +1,37 @@
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, inject, onTestFinished, test } from 'vitest';
+import { filesIn, serveFolder, stampOf } from '../../tools/bundle';
+
+const { folder, bytes } = inject('published');
+
+test('what is published is the game and nothing else, within 11 MB', () => {
+  const ofTheGame =
+    /^(index\.html|licences\.txt|js.(main\.js|page\.css|(game|chunk)-\w+\.js|[\w-]+\.(ttf|woff))|(images|page|sounds).\w+\.(png|webp|mp3))$/;
+  expect(filesIn(folder).filter((file) => !ofTheGame.test(file))).toEqual([]);
+  expect(bytes).toBeLessThanOrEqual(11e6);
+});
+
+test('the work of others is published with its notices', () => {
+  const notices = readFileSync(join(folder, 'licences.txt'), 'utf8');
+  for (const owner of ['Fredoka Project', 'Pacifico Project', 'Tween.js authors', 'Frank Wen', 'Carnegie Mellon'])
+    expect(notices).toContain(owner);
+});
+
+test('a stamp follows what the files hold', () => {
+  const room = mkdtempSync(join(tmpdir(), 'stamps-'));
+  onTestFinished(() => rmSync(room, { recursive: true }));
+  const [first, changed, asAtFirst] = ['red', 'tan', 'red'].map((content) => {
+    writeFileSync(join(room, 'picture.png'), content);
+    return stampOf(room);
+  });
+  expect(changed).not.toBe(first);
+  expect(asAtFirst).toBe(first);
+});
+
+test('a server listens on this machine alone', async () => {
+  const { urls, stop } = await serveFolder(folder);
+  await stop();
+  expect(urls.map((url) => new URL(url).hostname)).toEqual(['127.0.0.1']);
+});
