@@ -41,7 +41,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         dropped() {
           G.currentGrandpa = grandpa2;
           grandpa2.stopAt('normal');
-          raise('G.wakeUpVelka', { x: 375, y: 100, mirror: true });
+          raise('G.wakeUpVelka', { x: 395, y: 110, mirror: true });
         },
       },
       {

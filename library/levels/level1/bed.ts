@@ -41,8 +41,16 @@ import { says, text_Velka } from '../../text/lines';
 const Babyface1 = still('Babyface1', { face: pic('_11', at(136.2, -106.9, 0.445, { mirror: true })) });
 const nightdressBody = leaf('Symbol32', 'z3_', at(0, 0, [0.382, 0.372]));
 const sittingBody = still('Symbol31', { body: part(nightdressBody, at(0, 0, [1, 1.01])) });
-const quilt = leaf('vcbcvb', '_33');
-const sheetFold = leaf('dfgdfg', '_32');
+
+/** Where the origin of her figure is on the stage while she sits, and her size there. */
+const SEAT = { x: 366, y: 268, scale: 0.38 };
+export const bedPlace = at(SEAT.x, SEAT.y, SEAT.scale, { mirror: true, pivot: [-2.4, -55.2] });
+
+/** The covers are drawn with the bed, in the units of the stage. */
+const onBed = (x: number, y: number, scale: number) =>
+  at((SEAT.x - x) / SEAT.scale, (y - SEAT.y) / SEAT.scale, scale / SEAT.scale, { mirror: true });
+const quilt = still('vcbcvb', { quilt: pic('_33', onBed(186.2, 299.7, 248.9 / 1948)) });
+const sheetFold = still('dfgdfg', { fold: pic('_32', onBed(130, 273.5, 360 / 1573)) });
 
 const Eyefrontblink = frontEyes('Eyefrontblink', { dips: [1.7, 4.2] });
 const Eyefrontblinklgrandpa = frontEyes('Eyefrontblinklgrandpa', { gaze: [-4, -3.3], dips: [1.7, 4.2] });
@@ -71,15 +79,15 @@ function armOf(side: 'left' | 'right', path: Key<Bend>[], ...moves: Move[]) {
   };
 }
 
-const blanket = part(quilt, at(152.4, 300.4));
+const blanket = part(quilt, at(0, 0));
 /** The covers over her body: high while she lies, flat over her lap when she sits. */
-const fold = part(sheetFold, at(0, 147, 1, { pivot: [-120, 17] }));
-const flat = { scale: [1.01, 0.671], skew: [5.6, 0] } as const;
+const fold = part(sheetFold, at(0, 202.6, 1, { pivot: [0, 202.6] }));
+const flat = { scale: [1, 0.58], skew: [0, 0] } as const;
 
 // ---- lying
 
 /** How the upright figure is laid down on the pillow. */
-const onPillow = { x: -113.6, y: 102.9, turn: -56.2 };
+const onPillow = { x: -112, y: 88, turn: -64 };
 const lying = move([0, -60], [0, onPillow]);
 
 const onCovers = { upper: 20, fore: -118, hand: -115 };
@@ -113,7 +121,7 @@ const resting = {
 };
 
 const bodyBabysliping = motion('bodyBabysliping', 27, {
-  sleep: part(snoring, at(20, 10, 3, { turn: 17.8, mirror: true })),
+  sleep: part(snoring, at(10, -55, 2.4, { turn: 17.8, mirror: true })),
   eyes: eyesOf(Eyefrontblink, breath, lying).held(7),
   ...resting,
 });
@@ -207,7 +215,7 @@ const bodyBabyyawning = motion(
     eyes: eyesOf(Eyefrontblinkgrandapa, ...headUp).held([0, 0], [18, 4], [24, 7], [46, 4], [55, 7], [64, 0]),
     mouth: mouthOf(Babymouth01, gaping, ...headUp).held([0, 1], [18, 6], [24, 16], [55, 1]),
     face: faceOf(...headUp),
-    fold: fold.keys([8, { skew: [16.7, 0] }], [23, flat]),
+    fold: fold.keys([4, {}], [18, flat]),
     blanket,
     leftForeBehind: yawnLeft.fore.on(0, 14),
     trunk: trunkOf(stretching, rising),
@@ -379,7 +387,7 @@ const bodyBabyHurray = motion(
 // ---- all of them
 
 const gettingUp = motion('Tween7', 12, {
-  fold: fold.keys([0, flat], [10, { scale: [1.01, 0.31], alpha: 0 }]).on(0, 10),
+  fold: fold.keys([0, flat], [10, { alpha: 0 }]).on(0, 10),
   blanket,
 });
 

@@ -50,7 +50,7 @@ export const Grandpahintbubble_st1 = hintBubble('Grandpahintbubble_st1', 'G', Mc
 export const bedroomHand = pointingHand(
   'Symbol51st1',
   taps(100, 255, 'right'), // 1 the bedroom door
-  taps(497, 412, 'right'), // 2 the floor beside the bed
+  taps(520, 412, 'right'), // 2 the floor beside the bed
   taps(95, 270, 'right'), // 3 the doorway
   taps(690, 270, 'left'), // 4 the open bathroom
   taps(690, 270, 'left'), // 5 the bathroom door

@@ -4,7 +4,7 @@ import { VKeye } from '../../characters/velka/front-face';
 import { at, part, pic, still } from '../../core';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
-import { Mc_Babysittingnightdress } from './bed';
+import { bedPlace, Mc_Babysittingnightdress } from './bed';
 import { knocking, showerClock } from './clock';
 import { goesToBathroom, Mc_VKseatfrstep1, robedVelka } from './dressing';
 import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
@@ -56,10 +56,10 @@ const areas = {
   hitDoor: area(558, 262, 170, 260),
   hitPlace3: area(188, 180, 130, 140),
   hitPlace2: area(665, 268, 180, 316),
-  hitVelka: area(358, 262, 140, 150),
+  hitVelka: area(362, 262, 160, 160),
   hitPlace1: area(110, 265, 170, 320),
-  hitFace: area(390, 268, 130, 120),
-  hitPlace: area(498, 300, 170, 330),
+  hitFace: area(400, 272, 150, 140),
+  hitPlace: area(510, 305, 190, 340),
 };
 
 export const Level1 = still('Level1', {
@@ -68,7 +68,7 @@ export const Level1 = still('Level1', {
   ...links,
   ...areas,
   hand1: part(bedroomHand, at(0, 0)),
-  bubbleH: part(Velkahintbubble_st1, at(465.8, 187.4)),
+  bubbleH: part(Velkahintbubble_st1, at(497, 160)),
   bubbleG: part(Grandpahintbubble_st1, at(240.7, 155.4)),
   clock: part(showerClock, at(692.7, 152.9, 1.024)),
   velka3: part(Mc_VKseatfrstep1, at(643.5, 340.8, 0.432)).padded(643, 330, 140, 210),
@@ -77,8 +77,8 @@ export const Level1 = still('Level1', {
   shoes: part(Mc_Velkachapple, at(711.5, 442.3)).padded(711, 425, 140, 110),
   velka1: part(goesToBathroom, at(653.9, 326.2, 1, { mirror })),
   grandpa1: part(Mc_Grandpa_st1_1, at(124.5, 279.7, 0.849, { mirror })),
-  grandpa2: part(Mc_Grandpa_st1_2, at(496.5, 276.6, 0.912)),
-  velka: part(Mc_Babysittingnightdress, at(353.7, 274.5, 0.287, { mirror })),
+  grandpa2: part(Mc_Grandpa_st1_2, at(520, 276.6, 0.912)),
+  velka: part(Mc_Babysittingnightdress, bedPlace),
   peg: pic('_74', at(184.8, 158.1, 0.297)),
   bathrobe: part(Mc_Bathdresscopy, at(189.3, 206.1, 0.524, { mirror })),
 
@@ -87,7 +87,7 @@ export const Level1 = still('Level1', {
   gable: pic('Bitmap2', at(48.1, 84.2)),
   door1: part(mc_bathroom_1, at(692.3, 257.2)).padded(692, 257, 140, 300),
   door3: part(mc_cupboard, at(559.8, 270)),
-  pillow: pic('_91', at(368.5, 272.9, 0.445)),
+  pillow: pic('_91', at(362, 256, [106 / 196, 1])),
   sheet: part(mc_bedsheet, at(313.7, 327.7)),
   bed: pic('_92', at(153.6, 253.1, 0.445)),
   bedShadow: pic('Bitmap3', at(152.5, 268.2)),
