@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import { ROW } from '../../display/spot';
+import { seated, standing } from '../../library/characters/grandpa/figure';
+import { still } from '../../library/core';
 import '../../library/characters/grandpa/at-the-stalls';
 import '../../library/characters/grandpa/seated';
 import '../../library/levels/level1/grandpa';
@@ -15,3 +18,29 @@ test.each([
 
 test('Matt finishes his lollipop though Grandpa, who rocks him, comes round five times meanwhile', () =>
   expect(heard('GPstandnorwithmatteatlolly', 400).at(-1)).toBe('127 endThisLevel'));
+
+const cup = still('(cup)', {});
+
+test.each([
+  ['standing, far', standing, 'far', 0, [190, -70]],
+  ['standing, near, across his body', standing, 'near', 0, [30, -40]],
+  ['standing, near, behind him', standing, 'near', -4, [-170, -200]],
+  ['seated, leaning over the table', seated, 'far', 10, [110, -50]],
+] as const)(
+  'a held thing arrives where he reaches, upright and at its own size: %s',
+  (name, stance, side, lean, reach) => {
+    const pose = stance(name, 10, {
+      lean: [[9, lean]],
+      [side]: [
+        [3, { hand: 'grip', holds: { thing: cup, upright: true } }],
+        [6, { reach, wrist: 20 }],
+        [8, { hand: 'open' }],
+      ],
+    });
+    const { places, present } = pose.tracks.find((track) => track.name.startsWith(`${side}Thing`))!;
+    const [a, b, , , x, y] = places!.slice(6 * ROW);
+    expect(Math.hypot(x! - reach[0], y! - reach[1])).toBeLessThan(0.1);
+    expect(Math.hypot(a! - 1, b!)).toBeLessThan(0.01);
+    expect(present!.join('')).toBe('0001111100');
+  },
+);

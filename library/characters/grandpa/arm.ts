@@ -18,6 +18,7 @@ const hands = {
   hanging: { sheet: parts.gphand, frame: 0, sided: true },
   waving: { sheet: parts.otherHand, frame: 3, sided: true },
   flat: { sheet: parts.otherHand, frame: 2 },
+  edge: { sheet: parts.clappingHand, frame: 0 },
   spread: { sheet: parts.spreadHand, frame: 0 },
   open: { sheet: parts.gphand, frame: 7 },
   spoon: { sheet: parts.gphand, frame: 4 },
@@ -71,6 +72,8 @@ type Side = keyof typeof sides;
 export interface Trunk {
   frames: number;
   moves: Move[];
+  /** Undoes its lean. */
+  level: Move;
   /** The size of the figure in its pose. */
   size: number;
   /** A point of the pose, at one of its frames, in the units of the upright standing figure. */
@@ -124,6 +127,7 @@ export function arm(side: Side, acting: Arm, rest: Angles, trunk: Trunk, root: P
   const fromElbow = [joint(UPPER_ARM, (a) => -a.elbow), ...fromShoulder];
   const fromWrist = [joint(FOREARM, (a) => -a.wrist), ...fromElbow];
   const inHand = (upright = false, flip = false) => [
+    ...(upright ? [trunk.level] : []),
     move([0, 0], [0, { scale: 1 / (size * trunk.size) }]),
     joint(PALM, (a) => (upright ? a.shoulder + a.elbow + a.wrist : flip ? -90 : 90)),
     ...fromWrist,

@@ -100,8 +100,8 @@ const HIPS: Point = [0, 25];
 const SEAT_SHOULDER: Point = [104, -96];
 
 const keysOf = (turn: Turn): readonly Key<number>[] => (typeof turn === 'number' ? [[0, turn]] : turn);
-const turnAbout = (pivot: Point, turn: Turn) =>
-  move(pivot, ...keysOf(turn).map(([frame, turn, pace]): Key<Partial<Spot>> => [frame, { turn }, pace]));
+const turnAbout = (pivot: Point, turn: Turn, sign = 1) =>
+  move(pivot, ...keysOf(turn).map(([frame, turn, pace]): Key<Partial<Spot>> => [frame, { turn: sign * turn }, pace]));
 
 function turnAt(turn: Turn, frame: number) {
   let [from, last] = [0, 0];
@@ -157,6 +157,7 @@ const recipe =
     const trunk: Trunk = {
       frames,
       moves: [turnAbout(HIPS, lean), ...whole],
+      level: turnAbout([0, 0], lean, -1),
       size: place.scale,
       toOwn([x, y], frame) {
         const [dx, dy] = [(x - place.x) / place.scale - HIPS[0], (y - place.y) / place.scale - HIPS[1]];

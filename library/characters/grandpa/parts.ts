@@ -48,6 +48,7 @@ export const farForearm = forearm('hnad00001', '_61');
 const hand = (id: PictureId, left = -33) => pic(id, at(left, -14, 0.56));
 
 export const spreadHand = still('gphandcopy2', { picture: hand('_517') });
+export const clappingHand = still('grandpaClappingHand', { picture: hand('_201') });
 /** What closes over a held thing. */
 export const graspingFingers = still('gphandcopy', { picture: hand('_159') });
 export const pressingThumb = still('grandpaThumb', { picture: hand('_197') });

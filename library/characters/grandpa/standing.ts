@@ -1,6 +1,7 @@
 /** Grandpa standing alone: idle, in his moods, clapping and talking. He faces right; his containers show him mirrored. */
 import { at, cue, move, part, shape, sound, stop } from '../../core';
 import { grandpasLines, okLine, says, trainQuestions } from '../../text/lines';
+import type { Arm, ArmPose } from './arm';
 import { standing } from './figure';
 
 // ---- idle and in his moods
@@ -27,25 +28,23 @@ export const GPstandlaughstep1 = standing('GPstandlaughstep1', 14, {
   moves: [move([0, 279], [3, squashed], [6, { scale: 1 }], [10, squashed], [13, { scale: 1 }])],
 });
 
+/** From apart to together and back, in one clap. */
+const clapping = (apart: ArmPose, together: ArmPose): Arm => [
+  [0, apart],
+  [9, together, -0.8],
+  [18, apart, 0.6],
+];
+const SPARKS = 'M-10,-108 l-11,-6 M-12,-93 l-12,1 M56,-112 l11,-6 M58,-97 l12,1';
+
 export const grandpaClaps = standing('GPstandnormalstepcalp', 19, {
   face: 'glad',
   inFront: 'both',
-  near: [
-    [0, { reach: [-12, -68], wrist: 30, hand: 'flat' }],
-    [9, { reach: [30, -76], wrist: 26 }, -0.8],
-    [18, { reach: [-12, -68], wrist: 30 }, 0.6],
-  ],
-  far: [
-    [0, { shoulder: 44, elbow: -146, wrist: -40, hand: 'open', flip: true }],
-    [9, { shoulder: 30, elbow: -122, wrist: -34 }, -0.8],
-    [18, { shoulder: 44, elbow: -146, wrist: -40 }, 0.6],
-  ],
-  front: {
-    clap: shape('M8,-106 l-9,-9 M62,-108 l9,-9 M18,-42 l-6,11 M38,-40 v13 M56,-34 l7,10', {
-      stroke: '#FFD24A',
-      width: 4.5,
-    }).on(9, 11),
-  },
+  near: clapping({ shoulder: -24, elbow: 128, wrist: 58, hand: 'edge' }, { shoulder: 13, elbow: 90, wrist: 66 }),
+  far: clapping(
+    { shoulder: 48, elbow: -136, wrist: -76, hand: 'edge', flip: true },
+    { shoulder: 28, elbow: -122, wrist: -70 },
+  ),
+  front: { sparks: shape(SPARKS, { stroke: '#FFD24A', width: 4.5 }).on(9, 11) },
 });
 
 // ---- talking
@@ -114,8 +113,8 @@ export const grandpaAsksAgain = standing('GPstandnormalstep03Dandelionsflower', 
 export const carriedGrandpa = standing('GPstandnormalstep1p', 2, {
   face: 'glad',
   nod: -3,
-  near: { shoulder: -32, elbow: -14, wrist: -14, hand: 'waving' },
-  far: { shoulder: 38, elbow: 14, wrist: 14, hand: 'waving' },
+  near: { shoulder: -27, elbow: 4, wrist: -18, hand: 'waving' },
+  far: { shoulder: 32, elbow: -2, wrist: 18, hand: 'waving' },
   shadow: false,
   scripts: { 0: stop },
 });

@@ -15,12 +15,10 @@ import { type Pose, standing, turning } from './figure';
 
 interface Holding extends Omit<Pose, 'between'> {
   matt?: Sym<Clip>;
-  /** A thing that Matt has with him. */
-  prize?: readonly [Sym<Clip>, Spot];
 }
 
 /** Matt sits on the far arm, his head beside Grandpa's; the near hand steadies him, and both rock. */
-export function withMatt(name: string, frames: number, { matt = mattnormal1inGpcopy, prize, ...pose }: Holding = {}) {
+export function withMatt(name: string, frames: number, { matt = mattnormal1inGpcopy, ...pose }: Holding = {}) {
   const half = Math.floor((frames - 1) / 2);
   const beats = [half, half, frames - 1] as const;
   return standing(name, frames, {
@@ -32,7 +30,6 @@ export function withMatt(name: string, frames: number, { matt = mattnormal1inGpc
     near: { reach: [50, -70], wrist: 16, hand: 'flat' },
     far: { shoulder: 36, elbow: -108, wrist: -26, hand: 'flat', flip: true },
     between: ({ trunk }) => ({
-      ...(prize && { prize: part(...prize, ...trunk) }),
       matt: part(matt, at(101, -108, 0.595, { turn: 95 }), ...trunk),
     }),
     ...pose,
@@ -45,8 +42,7 @@ export const GPstandnorwithmattlaugh = withMatt('GPstandnorwithmattlaugh', 15, {
 
 // ---- with what he won for Matt: the one who plays and eats brings on the end of the stall, his twin only plays
 
-const winning = (name: string, matt: Sym<Clip>, prize?: Holding['prize']) =>
-  withMatt(name, 25, { face: 'glad', matt, prize });
+const winning = (name: string, matt: Sym<Clip>) => withMatt(name, 25, { face: 'glad', matt });
 
 export const withMattPlayingTeddy = winning('GPstandnorwithmattteddy', mattplayteddy);
 export const withMattAndTeddy = winning('GPstandnorwithmattteddycopy', mattplayteddycopy);
@@ -55,7 +51,15 @@ export const withMattAndRattle = winning('GPstandnorwithmattrattle', mattplayrat
 export const withMattEatingLolly = winning('GPstandnorwithmatteatlolly', mattnoreatcandycopy2);
 export const withMattEatingIceCream = winning('GPstandnorwithmatteatIcream', mattnoreaticecream);
 
+/** What is no toy, Grandpa holds up for Matt to see. */
+const showing = (name: string, thing: Sym<Clip>, spot: Spot) =>
+  withMatt(name, 25, {
+    face: 'glad',
+    matt: mattnormal1,
+    near: { reach: [-4, -52], wrist: 14, hand: 'pinch', holds: { thing, spot, upright: true } },
+  });
+
 /** The watch, though its name says bag. */
-export const withMattAndWatch = winning('GPstandnorwithmattbag', mattnormal1, [Mc_Babywatch2S, at(150, -70, 0.7)]);
+export const withMattAndWatch = showing('GPstandnorwithmattbag', Mc_Babywatch2S, at(17, -32, 1.1, { turn: 14 }));
 /** The wallet, though its name says watch. */
-export const withMattAndWallet = winning('GPstandnorwithmattwatch', mattnormal1, [Mc_MoneywalletS, at(150, -60, 0.7)]);
+export const withMattAndWallet = showing('GPstandnorwithmattwatch', Mc_MoneywalletS, at(28, -22, 0.85, { turn: 6 }));
