@@ -38,6 +38,7 @@ interface Gaze {
   /** How far the eyeballs move while the lids are half shut. */
   halfShut?: readonly [x: number, y: number];
   brow?: Sym;
+  closed?: Sym;
   /** How far the brows sink, half shut and shut. */
   sinks?: readonly [half: number, shut: number];
 }
@@ -45,7 +46,7 @@ interface Gaze {
 /** A pair of eyes with a gaze of its own. */
 export const mattEyes = (
   name: string,
-  { looks = [0, 0], halfShut = [0, 0], brow = calmBrow, sinks = [1.9, 3.7] }: Gaze = {},
+  { looks = [0, 0], halfShut = [0, 0], brow = calmBrow, closed = shutEye, sinks = [1.9, 3.7] }: Gaze = {},
 ) => {
   const ball = (eye: 'lower' | 'upper', x: number, y: number): Part =>
     part(eyeball, at(x + looks[0], y + looks[1], 1, { turn: -14 }))
@@ -63,7 +64,7 @@ export const mattEyes = (
     );
   const open = lid(openEye, 0, 3, 10, 34);
   const half = lid(halfShutEye, 4, 6);
-  const shut = lid(shutEye, 7, 9);
+  const shut = lid(closed, 7, 9);
   return motion(name, 35, {
     lowerBrow: browAt(-29.7, 34.7, 1.05),
     upperBrow: browAt(-29, -32.3, -0.92),
@@ -90,6 +91,9 @@ export const bro_side_baby_eye_blinkdown = mattEyes('bro_side_baby_eye_blinkdown
   looks: [1.4, 1],
   halfShut: [0, -1.7],
 });
+
+/** They screw up at a bang. */
+export const startledEyes = mattEyes('mattStartledEyes', { closed: squeezedEye });
 
 /** Squeezed shut, with running tears. */
 export const bro_side_baby_eye_blinkcry = motion('bro_side_baby_eye_blinkcry', 35, {

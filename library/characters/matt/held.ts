@@ -46,10 +46,10 @@ export const mattplayteddycopy = play('mattplayteddycopy', teddy(4));
 
 /** He shakes the rattle by its handle, through `shake` degrees. */
 const rattle = (shake: number): Parameters<typeof play>[1] => ({
-  front: { hand: 4, reach: swing(19, bent(62 + shake / 2, 46 + shake / 2), bent(62, 46)) },
+  front: { hand: 4, reach: swing(19, bent(56 + shake / 2, 30 + shake / 2), bent(56, 30)) },
   back: { reach: swing(19, bent(26 + shake / 3, -78 - shake / 2), RESTING) },
   holds: ({ front }) => ({
-    toy12: part(Mc_RattletoyS, at(2, 0, 1.15, { turn: 188, pivot: [13, 11] }), ...front.grip),
+    toy12: part(Mc_RattletoyS, at(2, 0, 1.15, { turn: 204, pivot: [13, 11] }), ...front.grip),
   }),
 });
 
@@ -68,7 +68,7 @@ export const mattnoreaticecream = whole('mattnoreaticecream', 31, {
   trunk: {},
   front: {
     hand: 8,
-    reach: { 0: to(-6, 52), 9: to(2, 24), 21: to(2, 24), 30: to(-6, 52) },
+    reach: { 0: to(-6, 52), 9: to(-4, 29), 21: to(-4, 29), 30: to(-6, 52) },
   },
   scripts: { 13: sound('eatSound'), 30: inPass(2, stop, cue('endThisLevel')) },
 });

@@ -25,6 +25,7 @@ import {
   bro_side_baby_eye_blinksad,
   bro_side_baby_eyeballoon,
   bro_side_baby_eyevelka,
+  startledEyes,
 } from './eyes';
 import { type Face, face, HEAD, headOnly, nodding, STARING, sitting, whole } from './figure';
 import { swing } from './frames';
@@ -82,7 +83,7 @@ const playing = HOLDING_UP(19);
 /** As the balloon goes off he starts, shuts his eyes and is left with a sad face. */
 export const mattplayballoonburst = sitting('mattplayballoonburst', 28, {
   mouth: { 0: 2, 22: 4 },
-  eyes: bro_side_baby_eye_blink,
+  eyes: startledEyes,
   gaze: { 0: held(0), 18: inStep(5, 'once'), 22: held(7) },
   lastEyes: [26, bro_side_baby_eye_blinksad],
   nods: { 9: -4.5, 18: 0, 22: 6.6, 26: 0 },
@@ -90,7 +91,7 @@ export const mattplayballoonburst = sitting('mattplayballoonburst', 28, {
   front: { hand: { 0: 0, 19: 2 }, reach: { ...playing.front?.reach, 22: bent(70, 50), 26: bent(50, 40) } },
   back: { hand: { 0: 4, 19: 2 }, reach: { ...playing.back?.reach, 22: bent(70, 50), 26: bent(50, 40) } },
   holds: (hands) => ({
-    flash: part(balloonblast, at(165, -45, 2.2), ...hands.body)
+    flash: part(balloonblast, at(158, -45, 2.2), ...hands.body)
       .on(18, 26)
       .as([18, inStep(0, 'once')], [23, held(5)])
       .keys([22, {}], [26, { scale: 1.8, alpha: 0 }]),
@@ -105,7 +106,7 @@ export const mattplayballoonburst = sitting('mattplayballoonburst', 28, {
 
 /** The bottle is placed by the tip of its teat. */
 const AT_MOUTH = at(16, -35, 1, { turn: 8, pivot: [-3.5, -51] });
-const ROUND_BOTTLE = { front: to(-13, 36), back: to(28, 36) };
+const ROUND_BOTTLE = { front: to(-10, 44), back: to(24, 48) };
 
 export const mattdrinkwater = sitting('mattdrinkwater', 25, {
   mouth: 10,
@@ -126,11 +127,14 @@ export const mattTakewater = sitting('mattTakewater', 20, {
   nods: { 8: -0.9, 18: 0 },
   trunk: { 8: { turn: 2.3 }, 18: { turn: 0 } },
   front: { reach: { 8: RESTING, 18: ROUND_BOTTLE.front } },
-  back: { hand: { 0: 0, 2: 2, 9: 3 }, reach: { 0: RESTING, 8: bent(66, 14), 9: bent(66, 14), 18: ROUND_BOTTLE.back } },
+  back: {
+    hand: { 0: 0, 2: 2, 9: 3 },
+    reach: { 0: RESTING, 8: bent(66, 14), 9: bent(66, 14), 12: bent(68, -92), 18: ROUND_BOTTLE.back },
+  },
   holds: ({ back }) => ({
     bottle: part(mc_waterbottlecopy, { ...AT_MOUTH, x: 8, y: -68, turn: 0 }, ...back.level)
       .on(9, 19)
-      .keys([9, {}], [18, { x: -12, y: -71, turn: 8 }]),
+      .keys([9, {}], [18, { x: -8, y: -83, turn: 8 }]),
   }),
   scripts: { 19: [stop, sound('mattDrinkingMilk'), sendParent('drinkAnim')] },
 });
