@@ -15,6 +15,10 @@ export const frontEyeOpen = leaf('Froy897uuintEyeBackPatch1', 'fyfyfuy7', at(0, 
 export const frontEyeHalfShut = leaf('FrogjiuigiuntEyeBackPatch2', 'kjbbjgvjkb8', at(0, 0, 0.236));
 export const frontEyeShut = leaf('FroiuuituintEyeBackPatch3', 'iggihiu9', at(0, 0, 0.236));
 
+/** In a laugh: lifted by her cheek, and squeezed shut. */
+export const eyeSmiles = leaf('velkaEyeSmiles', 'velkaEyeSmiles', at(0, 0, 0.236));
+export const eyeLaughs = leaf('velkaEyeLaughs', 'velkaEyeLaughs', at(0, 0, 0.236));
+
 /** One picture for the viewer's left, its mirror image for the right. */
 const bothEyes = (name: string, eye: Sym, apart: number) =>
   motion(name, 1, { left: part(eye, at(-apart, 0)), right: part(eye, at(apart, 0, 1, { mirror: true })) });
@@ -22,6 +26,8 @@ const bothEyes = (name: string, eye: Sym, apart: number) =>
 export const bothOpen = bothEyes('Two8fggyEyes1', frontEyeOpen, 27.2);
 export const bothHalfShut = bothEyes('TwohouiuhEyes2', frontEyeHalfShut, 27.2);
 export const bothShut = bothEyes('TwobjiiupojEyes3', frontEyeShut, 27.2);
+const bothSmiling = bothEyes('velkaEyesSmile', eyeSmiles, 27.2);
+const bothLaughing = bothEyes('velkaEyesLaugh', eyeLaughs, 27.2);
 
 export const eyedropshspe01 = leaf('eyedropshspe01', '_24');
 /** A tear that wells up: it is squeezed and fills again. */
@@ -44,6 +50,10 @@ export const OPEN =
   'M-15 6C-15.5 -5 -9 -10.5 1 -10.5C11 -10.5 17 -5 17 6C17 16.2 11 21.4 1 21.4C-9 21.4 -14.5 16.2 -15 6Z';
 export const HALF =
   'M-15 7.5C-13.5 -.8 -8 -3.6 1 -3.6C10 -3.6 15.3 -.8 17 7.5C16.5 16.7 11 21.4 1 21.4C-9 21.4 -14.5 16.7 -15 7.5Z';
+export const SMILING =
+  'M-15 6C-15.5 -5 -9 -10.5 1 -10.5C11 -10.5 17 -5 17 6C17 10 16.4 13 15.4 15.4C8 11.4 -6 11.4 -13.4 16C-14.4 13 -14.9 10 -15 6Z';
+/** Of the 40 frames of a laughing eye, those on which it is squeezed shut and those on which it beams. */
+export const LAUGH = { shut: [3, 26], open: [0, 2, 27, 39] } as const;
 const opening = (outline: string, mirror: boolean) =>
   shape(outline, '#000', at(MIDDLE + (mirror ? 27.2 : -27.2), 4.1, 0.721, { mirror }));
 
@@ -108,7 +118,6 @@ export const frontEyes = (name: string, eyes: Eyes = {}) => {
 };
 
 export const VKeye = frontEyes('VKeye');
-export const laughingEyes = frontEyes('velkaLaughingEyes');
 export const VKeyewatch = frontEyes('VKeyewatch', { frames: 73, looksAbout: true, dips: [0.3, 0.6] });
 export const VKeyetense = frontEyes('VKeyetense', { frames: 73, looksAbout: true, worried: true, dips: [0.7, 0.8] });
 export const VKeyesob = frontEyes('VKeyesob', { worried: true, tears: true, dips: [0.7, 0.8], blink: [3, 5, 8] });
@@ -121,10 +130,21 @@ export const Eyefrontblinkgrandapa = frontEyes('Eyefrontblinkgrandapa', {
   dips: [1.7, 4.2],
 });
 
+const [leftBrow, rightBrow] = pair(frontBrow, at(-29.4, -22.6));
+const [leftBall, rightBall] = pair(frontEyeball, at(-28, 7.3));
+export const laughingEyes = motion('velkaLaughingEyes', 40, {
+  leftBrow,
+  rightBrow,
+  leftBall: leftBall.on(...LAUGH.open).inside(opening(SMILING, false)),
+  rightBall: rightBall.on(...LAUGH.open).inside(opening(SMILING, true)),
+  open: part(bothSmiling, at(MIDDLE, 4.1)).on(...LAUGH.open),
+  shut: part(bothLaughing, at(MIDDLE, 4.1)).on(...LAUGH.shut),
+});
+
 // ---- the mouths
 
 export const Lip1 = motion('Lip1', 1, { rest: pic('_10', at(-30.1, -12.6, 0.445)) });
-export const Lip3 = motion('Lip3', 1, { laugh: pic('_21', at(-41.8, -19.9, 0.445)) });
+export const Lip3 = motion('Lip3', 1, { laugh: pic('_21', at(-41.8, -17.3, 0.445)) });
 
 /** The pages of `VKlips`. */
 export const mouth = { sad: 0, smile: 1, murmur: 2, wait: 3, speak: 4, laugh: 7, chew: 8, oh: 15 } as const;
@@ -144,8 +164,9 @@ export const VKlips = sheet('VKlips', 17, {
 export const Babymouth01 = sheet('Babymouth01', 18, {
   sad: pic('_23', at(-22, -12.2, 0.445)).on(0),
   smile: pic('_10', at(-30.1, -12.6, 0.445)).on(1),
+  wait: pic('velkaWaits', at(-20, -15, 1 / 3)).on(mouth.wait),
   yawn: pic('_42', at(-19.4, -12.7, 0.445)).on(6),
-  laugh: pic('_21', at(-41.8, -19.9, 0.445)).on(7),
+  laugh: part(Lip3, at(0, 0)).on(7),
   oh: pic('_43', at(-8.4, -11.5, 0.445)).on(16),
   waking: pic('_38', at(-15, -13.1, 0.445)).on(17),
 });
@@ -182,8 +203,8 @@ export const VKfacecopy2 = motion('VKfacecopy2', 1, { face: bareFace });
 
 /** 0 with earrings, 1 in the hood of her raincoat. */
 export const VKfacecopy = sheet('VKfacecopy', 2, {
-  left: part(mc_earing, at(-73.5, 79.4)).on(0),
-  right: part(mc_earing, at(70.9, 79.4)).on(0),
+  left: part(mc_earing, at(-82.8, 73)).on(0),
+  right: part(mc_earing, at(80.7, 73)).on(0),
   hood: pic('_379', at(-129.9, -122.7, 0.445)).on(1),
   face: bareFace.on(0),
   hoodedFace: pic('_378', at(-96.3, -70.9, 0.445)).on(1),

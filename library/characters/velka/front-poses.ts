@@ -85,12 +85,12 @@ export const frontGestures = {
   showing: { upper: 42, fore: 98, hand: 108, page: hand.offer },
   holdingUp: { upper: 48, fore: 122, page: hand.roundString },
   waving: [
-    { upper: 92, fore: 158, hand: 170, page: hand.wave },
-    { upper: 82, fore: 124, hand: 116 },
+    { upper: 96, fore: 134, hand: 154, page: hand.wave },
+    { upper: 84, fore: 112, hand: 108 },
   ],
   cheering: [
-    { upper: 96, fore: 116, hand: 122, page: hand.cheer },
-    { upper: 120, fore: 134, hand: 140 },
+    { upper: 96, fore: 112, hand: 120, page: hand.cheer },
+    { upper: 116, fore: 128, hand: 136 },
   ],
   inLap: { upper: 20, fore: -24, hand: -28, page: hand.rest },
 } as const satisfies Record<string, Gesture | readonly Gesture[]>;
@@ -105,8 +105,8 @@ const laugh = {
   body: breath,
 } satisfies FrontPose;
 const clapping = [
-  { upper: 34, fore: -122, hand: -166, page: hand.clap },
-  { upper: 10, fore: -108, hand: -168, page: hand.clapEdge },
+  { upper: 40, fore: -100, hand: -166, page: hand.clap },
+  { upper: 12, fore: -102, hand: -166, page: hand.clapEdge },
 ] as const;
 
 export const frontMoods = {

@@ -201,7 +201,7 @@ export function talking<Eyes>(name: string, rig: Rig<Eyes>, pose: Pose<Eyes> & S
   const x = side === 'left' ? -1 : 1;
   const usual = {
     from: [x * 70, -60],
-    to: [x * 10, -110],
+    to: [x * 60, -100],
     scale: 1.9,
     frames: beat,
     mirror: side === 'right',

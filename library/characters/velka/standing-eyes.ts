@@ -3,7 +3,7 @@
  * viewer's left and one, mirrored, on the right. All of them are one eye with another gaze, mood or clock.
  */
 import { at, centred, type Key, leaf, motion, move, type PictureId, part, type Sym, shape } from '../../core';
-import { HALF, OPEN } from './front-face';
+import { eyeLaughs, eyeSmiles, HALF, LAUGH, OPEN, SMILING } from './front-face';
 
 // ---- what an eye is made of
 
@@ -88,6 +88,19 @@ const eye = (name: string, side: Side, look: Look) => {
       .inside(shape(OPEN, '#000', side.opening).on(...awake), shape(HALF, '#000', side.opening).on(4, 6)),
     open: part(open, at(0.4, -1.6)).on(...awake),
     ...(blinks ? { half: part(half, at(0.4, -1.6)).on(4, 6), shut: part(shut, at(0.4, -1.6)).on(7, 9) } : {}),
+  });
+};
+
+/** The front rig's laughing eye. */
+const laughingEye = (name: string, { opening, brow, ball: [ball, x, y] }: Side) => {
+  const lids = { ...opening, scale: 1.387 };
+  return motion(name, 40, {
+    brow: centred(brow, at(3.1, -38.5, 0.274)),
+    ball: part(ball, at(x, y - 2.8))
+      .on(...LAUGH.open)
+      .inside(shape(SMILING, '#000', opening)),
+    open: part(eyeSmiles, lids).on(...LAUGH.open),
+    shut: part(eyeLaughs, lids).on(...LAUGH.shut),
   });
 };
 
@@ -178,5 +191,5 @@ export const gazes = {
   watching: [Eyebkinkwatch, Eyeblinkwacth1],
   tense: [Eyebkinkwatchtense, Eyeblinkwacthtense1],
   sobbing: [Eyebkinksobbing, Eyeblinksobbing1],
-  laughing: standingEyes('velkaLaughingLeftEye', 'velkaLaughingRightEye'),
+  laughing: [laughingEye('velkaLaughingLeftEye', left), laughingEye('velkaLaughingRightEye', right)],
 } satisfies Record<string, EyePair>;

@@ -64,8 +64,8 @@ export const standingGestures = {
   holdingUp: { upper: 54, fore: 116, page: paw.holdsString },
   pointing: { upper: 88, fore: 104, page: paw.points },
   waving: [
-    { upper: 88, fore: 150, hand: 166, page: paw.waves },
-    { upper: 80, fore: 120, hand: 112 },
+    { upper: 96, fore: 136, hand: 156, page: paw.waves },
+    { upper: 84, fore: 112, hand: 108 },
   ],
   cheering: [
     { upper: 94, fore: 110, hand: 116, page: paw.cheers },
@@ -93,12 +93,12 @@ export const standingMoods = {
     ...joy,
     beat: [5, 10],
     left: [
-      { to: [-52, 50], hand: -196, page: paw.claps },
-      { to: [-27, 52], hand: -172 },
+      { upper: 42, fore: -108, hand: -182, page: paw.claps },
+      { upper: 24, fore: -102, hand: -168, page: paw.clapsEdge },
     ],
     right: [
-      { to: [6, 54], hand: -160, page: paw.clapsToo },
-      { to: [-17, 54], hand: -150 },
+      { upper: 20, fore: -102, hand: -158, page: paw.clapsToo },
+      { upper: -12, fore: -104, hand: -166, page: paw.clapsEdge },
     ],
   },
   cheer: { ...joy, beat: [12, 24], left: standingGestures.cheering, right: standingGestures.cheering },

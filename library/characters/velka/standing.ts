@@ -77,9 +77,8 @@ export const babyhairR = hair('babyhairR', '_413');
 export const babyhairL = hair('babyhairL', '_107');
 
 export const baby_face = motion('baby_face', 1, {
-  nearEarring: part(mc_earing, at(41.9, 44.7, 0.649)),
+  earring: part(mc_earing, at(47.5, 41.2, 0.649)),
   face: centred('_109', at(0, 0, 0.445)),
-  farEarring: part(mc_earing, at(-54.2, 47.9, 0.649)),
 });
 
 /** The pages of `leaps34`. */
@@ -87,10 +86,10 @@ export const lips = { smile: 0, laugh: 1, wait: 2, sad: 3, cheer: 5, chew: 9, oh
 
 const mouths = {
   smile: pic('_108', at(-13, -9.7, 0.445)),
-  laugh: pic('_115', at(-21.6, -12.4, 0.445)),
+  laugh: pic('_115', at(-24, -16, 0.25)),
   wait: pic('velkaTurnedWaits', at(-15, -12, 0.25)),
   sad: pic('_116', at(-10.7, -5.9, 0.445)),
-  cheer: pic('_117', at(-24.1, -13.9, 0.445)),
+  cheer: pic('_117', at(-24, -16, 0.25)),
   speak: pic('_121', at(-22.5, -11.5, 0.445)),
   chew: pic('_122', at(-26.5, -12.1, 0.445)),
   oh: centred('_43', at(-1, 3, [0.304, 0.318], { turn: 15 })),
@@ -179,6 +178,7 @@ export const paw = {
   hangs: 0,
   pulls: 2,
   claps: 5,
+  clapsEdge: 6,
   waves: 7,
   farHangs: 8,
   clapsToo: 9,
@@ -204,13 +204,14 @@ export const bpaw = sheet('bpaw', 37, {
   hangs: hands.relaxed.on(paw.hangs),
   pulls: hands.pinching.on(paw.pulls),
   claps: hands.open.on(paw.claps),
+  clapsEdge: hands.edgeOn.on(paw.clapsEdge),
   waves: hands.spread.on(paw.waves),
   farHangs: hands.relaxed.on(paw.farHangs),
   clapsToo: hands.open.on(paw.clapsToo),
   speaks: hands.offering.on(paw.speaks),
   takes: hands.cupped.on(paw.takes),
   holdsMap: hands.gripping.on(paw.holdsMap),
-  map: part(mc_feskomapcopy, at(-2, 46, 1.3, { turn: 28 }))
+  map: part(mc_feskomapcopy, at(-4, 50, 1.45, { turn: 24 }))
     .held(1)
     .on(paw.holdsMap),
   wipes: hands.flat.on(paw.wipes),
@@ -231,6 +232,6 @@ export const bpaw = sheet('bpaw', 37, {
 
 /** The arm on the viewer's right is the near one; the far one is a little smaller, and its shoulder is behind her body. */
 export const standingArms: Record<Side, Build> = {
-  left: { side: 'left', shoulder: [-37, 36], size: 0.95, upper: barmcopy2, fore: bhand1, hand: bpaw },
-  right: { side: 'right', shoulder: [32, 37], size: 1, upper: barm, fore: bhand1, hand: bpaw },
+  left: { side: 'left', shoulder: [-41, 36], size: 0.95, upper: barmcopy2, fore: bhand1, hand: bpaw },
+  right: { side: 'right', shoulder: [33, 35], size: 1, upper: barm, fore: bhand1, hand: bpaw },
 };
