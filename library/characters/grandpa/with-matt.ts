@@ -27,10 +27,10 @@ export function withMatt(name: string, frames: number, { matt = mattnormal1inGpc
     lean: turning(-1.3, beats),
     inFront: 'near',
     seat: true,
-    near: { reach: [50, -70], wrist: 16, hand: 'flat' },
+    near: { reach: [52, -62], wrist: 16, hand: 'flat' },
     far: { shoulder: 36, elbow: -108, wrist: -26, hand: 'flat', flip: true },
     between: ({ trunk }) => ({
-      matt: part(matt, at(101, -108, 0.595, { turn: 95 }), ...trunk),
+      matt: part(matt, at(103, -96, 0.595, { turn: 95 }), ...trunk),
     }),
     ...pose,
   });
