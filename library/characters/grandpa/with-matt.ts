@@ -17,7 +17,7 @@ interface Holding extends Omit<Pose, 'between'> {
   matt?: Sym<Clip>;
 }
 
-/** Matt sits on the far arm, his head beside Grandpa's; the near hand steadies him, and both rock. */
+/** Matt sits on the far arm, his head beside Grandpa's; the near hand is at his back, and both rock. */
 export function withMatt(name: string, frames: number, { matt = mattnormal1inGpcopy, ...pose }: Holding = {}) {
   const half = Math.floor((frames - 1) / 2);
   const beats = [half, half, frames - 1] as const;
@@ -25,12 +25,11 @@ export function withMatt(name: string, frames: number, { matt = mattnormal1inGpc
     gaze: pose.face ? undefined : 'aside',
     nod: pose.talk ? undefined : turning(-2.9, beats),
     lean: turning(-1.3, beats),
-    inFront: 'near',
     seat: true,
-    near: { reach: [52, -62], wrist: 16, hand: 'flat' },
+    near: { reach: [60, -66], wrist: 16, hand: 'flat' },
     far: { shoulder: 36, elbow: -108, wrist: -26, hand: 'flat', flip: true },
     between: ({ trunk }) => ({
-      matt: part(matt, at(103, -96, 0.595, { turn: 95 }), ...trunk),
+      matt: part(matt, at(103, -100, 0.595, { turn: 95 }), ...trunk),
     }),
     ...pose,
   });
