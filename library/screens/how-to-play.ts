@@ -1,6 +1,6 @@
 import { frontShadow } from '../characters/velka/front-body';
 import { mouth } from '../characters/velka/front-face';
-import { frontGestures, frontPose } from '../characters/velka/front-poses';
+import { frontGestures, frontPose, outfits } from '../characters/velka/front-poses';
 import { at, part, pic, still, text } from '../core';
 import { backButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
@@ -16,18 +16,25 @@ const WORDS = [
   'Visit all six stalls at the fair to finish the happy day.',
 ];
 
-/** Velka beside the board, showing it. */
+/** A page of her hands on which there is none. */
+const NO_HAND = 1;
+
+/** Velka sits on a drum beside the board, and points at it. */
 const guide = frontPose('howToVelka', {
   frames: 1,
+  wears: outfits.seated,
   mouth: mouth.laugh,
-  right: frontGestures.showing,
-  behind: { shadow: part(frontShadow, at(0, 250, 2.4)) },
+  left: frontGestures.inLap,
+  right: { upper: 58, fore: 112, hand: 118, page: NO_HAND },
+  rightHolds: { pointingHand: pic('_604', at(-16, -28, 1.2)) },
+  turnsWithHand: true,
+  behind: { drum: pic('howToDrum', at(-96, 140)), shadow: part(frontShadow, at(0, 244, [3.6, 2.6])) },
 });
 
 export const InstructionScreen = still('InstructionScreen', {
   ...links,
   BtnBack: part(backButton, at(706.1, 137.3, 1, { pivot: [61.9, 61.5] })),
-  velka: part(guide, at(65.5, 304.9, 0.494)),
+  velka: part(guide, at(68, 316, 0.494)),
   heading: text('Instructions', { size: 30, colour: '#993300' }, at(400, 170)),
   words: text(WORDS.join('\n'), { size: 18.5, leading: 26.4 / 18.5, colour: '#003333' }, at(400, 308)),
   panel: pic('_562', at(91.9, 107.4, 0.95)),

@@ -4,6 +4,7 @@ import { levelParagraphs } from '../text/instructions';
 import { startButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
 import { lemonmlikshake } from '../widgets/props';
+import { DUSK } from './level-up';
 
 /** Where each of the first four levels will play: a still of its scene, without the family. */
 const stills: Parts[] = [
@@ -41,11 +42,12 @@ export const LevelInstruction = motion('LevelInstruction', 4, {
   ...(Object.fromEntries(
     stills.map((_, level) => [
       `title${level + 1}`,
-      text(`Level ${level + 1}`, { size: 36, colour: '#993300' }, at(408, 167)).on(level),
+      text(`Level ${level + 1}`, { size: 36, colour: '#993300' }, at(408, 175)).on(level),
     ]),
   ) as Parts),
   ...levelParagraphs,
   panel: pic('Bitmap255555', at(106.5, 84.1, 0.918)),
-  dark: shape('M-20 -18H820V498H-20Z', 'rgba(0,0,0,0.447)'),
+  patch: shape('M-20 -60H20V60H-20Z', '#F0D2AB', at(651.9, 228.5)),
+  dark: shape('M-20 -18H820V498H-20Z', DUSK, at(0, 0, 1, { alpha: 0.447 })),
   ...(Object.fromEntries(stills.flatMap((still, level) => onPage(level, still))) as Parts),
 });

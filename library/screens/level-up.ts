@@ -63,7 +63,10 @@ const levelUpPanel = still('Symbolmug001', {
   panel: pic('fhjnhjj', at(101.5, 75.1, 0.826)),
 });
 
-const dimming = still('Symbol32copy', { black: shape('M-32 -16.8H818.5V487.3H-32Z', '#000') });
+/** What darkens a scene behind a panel. Under black its pale colours would turn to mud. */
+export const DUSK = '#2A1C9A';
+
+const dimming = still('Symbol32copy', { dusk: shape('M-32 -16.8H818.5V487.3H-32Z', DUSK) });
 
 /** Drops in over a finished level and darkens it. */
 export const LevelUp = still('LevelUp', {

@@ -2,7 +2,7 @@ import { at, motion, part, pic, shape, still } from '../core';
 import { creditsButton, howToPlayButton, PlayButtons_01, settingsButton, soundButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
 
-const SPARKLE = 'M0 -36C1 -4 4 -1 36 0C4 1 1 4 0 36C-1 4 -4 1 -36 0C-4 -1 -1 -4 0 -36Z';
+const SPARKLE = 'M0 -30Q4 -4 30 0Q4 4 0 30Q-4 4 -30 0Q-4 -4 0 -30Z';
 
 const starring = still('starring', {
   halo: shape('M-10.5 0a10.5 10.5 0 1 0 21 0a10.5 10.5 0 1 0 -21 0', {
@@ -14,10 +14,10 @@ const starring = still('starring', {
       ],
     },
   }),
-  rays: shape(SPARKLE, '#fff'),
+  rays: shape(SPARKLE, { fill: '#fff', stroke: '#F9A72B', width: 3.5 }),
 });
 
-/** A glint on the title that turns a quarter and back. */
+/** A glint at the corner of the title that turns a quarter and back. Its golden edge keeps it apart from the cloud. */
 const starwin = motion('starwin', 60, {
   star: part(starring, at(-1.6, 0.1, 0.489, { turn: 90 })).keys([29, { turn: 180 }], [59, { turn: 90 }]),
 });
@@ -27,7 +27,7 @@ const corner = at(724.7, 404.4, 1, { pivot: [72.2, 70] });
 
 export const Welcome = still('Welcome', {
   ...links,
-  glint: part(starwin, at(246, 109.8, 0.7)),
+  glint: part(starwin, at(310, 92, 1.1)),
   title: pic('_561', at(35.9, 83.2, 0.445)),
   BtnPlay: part(PlayButtons_01, at(164.1, 399.7, 0.999, { turn: -18 })),
   BtnSetting: part(settingsButton, corner),

@@ -2,7 +2,7 @@ import { hanging } from '../characters/velka/arms';
 import { lips, paw, vlkshadow } from '../characters/velka/standing';
 import { gazes } from '../characters/velka/standing-eyes';
 import { Mc_Babystndstp1laugh, Mc_Babystndstp1normal, standingPose } from '../characters/velka/standing-poses';
-import { at, book, held, inStep, part, pic, sendParent, sound, still, stop } from '../core';
+import { at, book, centred, held, inStep, part, pic, sendParent, shape, sound, still, stop } from '../core';
 import { playAgainButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
 import { Prizewheelmove, Prizewheelmovecopy2 } from '../widgets/prize-wheel';
@@ -44,19 +44,35 @@ export const Mc_Babystndstp4Dmovewheelcopy = standingPose('Mc_Babystndstp4Dmovew
 const place = at(-2.4, -55.5);
 const wheel = part(Prizewheelmove, { ...hub, x: hub.x + place.x, y: hub.y + place.y });
 
+/** Lies behind her dress. */
+const lining = shape(
+  'M-12 -12H12V12H-12Z',
+  {
+    fill: {
+      along: [0, -12, 0, 12],
+      stops: [
+        [0, '#0C3D6B'],
+        [1, '#011B33'],
+      ],
+    },
+  },
+  at(-14, 8),
+);
+
 /** Velka beside the prize wheel: she spins it and laughs. */
 export const Mc_BabyVelkayouwin = book(
   'Mc_BabyVelkayouwin',
   {
     normal: { velka: part(Mc_Babystndstp1normal, place), wheel },
     laugh: { velka: part(Mc_Babystndstp1laugh, place), wheel },
-    moveAnim: part(Mc_Babystndstp4Dmovewheelcopy, place),
+    moveAnim: { velka: part(Mc_Babystndstp4Dmovewheelcopy, place), lining },
   },
   {
     front: { pointer: pic('_360', at(-277.9, -392, 1.5)) },
     behind: {
       stand: pic('_514', at(-312.4, -236, 0.75)),
-      shadow: part(vlkshadow, at(-14.6, 176.1)),
+      shadow: part(vlkshadow, at(-4, 190)),
+      ground: centred('_20', at(-257, 182, [0.9, 0.6])),
     },
   },
 );
@@ -65,6 +81,6 @@ export const YouWinScreen = still('YouWinScreen', {
   ...links,
   title: pic('you_winNew', at(21.7, 86.1, 0.487)),
   BtnPlayAgain: part(playAgainButton, at(684.2, 370.1)),
-  velka: part(Mc_BabyVelkayouwin, at(513.2, 385, 0.698)),
+  velka: part(Mc_BabyVelkayouwin, at(534, 336, 0.63)),
   background: pic('hhffhfhgj', at(-7.9, -4.7, 1.02)),
 });

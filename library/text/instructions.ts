@@ -2,10 +2,10 @@
 import { at, type Parts, text } from '../core';
 
 const PARAGRAPHS = [
-  'Hurray! Grandpa is taking everyone to the Fesko Reza.\nCan you wake up Duro Velka and\nget her ready in time?',
-  'Mealtime! Feed the children before the family leaves\nfor the Fesko Reza. Serve Velka and Matt healthy food.\nBring each of them what they ask for until\nboth are full.',
+  'Hurray! Grandpa is taking everyone to the\nFesko Reza. Can you wake up Duro Velka\nand get her ready in time?',
+  'Mealtime! Feed the children before the family\nleaves for the Fesko Reza. Serve Velka and Matt\nhealthy food. Bring each of them what they\nask for until both are full.',
   'Welcome! The family is at the Fesko Reza.\nWhile Grandpa gets the entry tickets, can you take\ncare of Duro Velka and Matt and give each child\nwhat they need?',
-  'Enjoy the fair! Take Duro Velka and Matt to the toy\ntrain, the snacks, the strength tester, the water gun\nand all the other fun of the Fesko Reza. Please grant\nevery wish of Velka, so that she stays\ncheerful all day long.',
+  'Enjoy the fair! Take Duro Velka and Matt to the\ntoy train, the snacks, the strength tester, the\nwater gun and all the other fun of the Fesko Reza.\nPlease grant every wish of Velka, so that\nshe stays cheerful all day long.',
 ];
 
 const SIZE = 20.3;
