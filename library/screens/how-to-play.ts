@@ -1,5 +1,6 @@
-import { frontShadow } from '../characters/velka/front-body';
-import { mouth } from '../characters/velka/front-face';
+import { arm } from '../characters/velka/arms';
+import { frontArms, frontShadow } from '../characters/velka/front-body';
+import { laughingEyes, mouth } from '../characters/velka/front-face';
 import { frontGestures, frontPose, outfits } from '../characters/velka/front-poses';
 import { at, part, pic, still, text } from '../core';
 import { backButton } from '../widgets/buttons';
@@ -16,19 +17,20 @@ const WORDS = [
   'Visit all six stalls at the fair to finish the happy day.',
 ];
 
-/** A page of her hands on which there is none. */
-const NO_HAND = 1;
+/** Page 1 of her hands is empty: the pointing one is laid on the arm. */
+const pointing = { upper: 58, fore: 112, hand: 118, page: 1 };
+const { turningGrip } = arm(frontArms.right, [[0, pointing]]);
 
 /** Velka sits on a drum beside the board, and points at it. */
 const guide = frontPose('howToVelka', {
   frames: 1,
   wears: outfits.seated,
+  eyes: laughingEyes,
   mouth: mouth.laugh,
   left: frontGestures.inLap,
-  right: { upper: 58, fore: 112, hand: 118, page: NO_HAND },
-  rightHolds: { pointingHand: pic('_604', at(-16, -28, 1.2)) },
-  turnsWithHand: true,
-  behind: { drum: pic('howToDrum', at(-96, 140)), shadow: part(frontShadow, at(0, 244, [3.6, 2.6])) },
+  right: pointing,
+  front: { pointingHand: pic('_604', at(-16, -28, 1.2), turningGrip) },
+  behind: { drum: pic('howToDrum', at(-96, 142, [1, 0.86])), shadow: part(frontShadow, at(0, 236, [3.6, 2.8])) },
 });
 
 export const InstructionScreen = still('InstructionScreen', {

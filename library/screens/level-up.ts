@@ -64,7 +64,7 @@ const levelUpPanel = still('Symbolmug001', {
 });
 
 /** What darkens a scene behind a panel. Under black its pale colours would turn to mud. */
-export const DUSK = '#2A1C9A';
+export const DUSK = '#1632A8';
 
 const dimming = still('Symbol32copy', { dusk: shape('M-32 -16.8H818.5V487.3H-32Z', DUSK) });
 
