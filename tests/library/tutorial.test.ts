@@ -10,11 +10,11 @@ test('a tutorial waits until it is played, stays down for its demonstration and 
   let now = 0;
   connect({ cue: () => gone.push(now) });
   for (let i = 0; i < 30; i++) tick();
-  expect(popup.mc.y).toBeCloseTo(-451.1);
+  expect(popup.mc.f).toBeCloseTo(-451.1);
   popup.play();
   for (now = 1; now < 400; now++) {
     tick();
-    if (now === 100) expect(popup.mc.y).toBeCloseTo(-36.7);
+    if (now === 100) expect(popup.mc.f).toBeCloseTo(-36.7);
   }
   connect({});
   expect(gone).toEqual([165]);
