@@ -8,9 +8,12 @@ import {
   Babymouth01,
   Eyefrontblinkgrandapa,
   frontEyes,
+  laughingEyes,
   lipsing1copy,
+  mouth,
   VKeyetense,
 } from '../../characters/velka/front-face';
+import { frontGestures } from '../../characters/velka/front-poses';
 import { onlySound } from '../../characters/velka/moods';
 import {
   at,
@@ -65,7 +68,7 @@ const Babycrysobing = frontEyes('Babycrysobing', {
 });
 
 const eyesOf = (eyes: Sym, ...moves: Move[]) => part(eyes, at(4.3, -56.9, 1.387), ...moves);
-const mouthOf = (mouth: Sym, ...moves: Move[]) => part(mouth, at(2.1, -4.3, 0.966), ...moves);
+const mouthOf = (lips: Sym, ...moves: Move[]) => part(lips, at(2.1, -4.3, 0.966), ...moves);
 const faceOf = (...moves: Move[]) => part(Babyface1, at(0, -81.5, 0.966), ...moves);
 const trunkOf = (...moves: Move[]) => part(sittingBody, at(0, 69), ...moves);
 
@@ -182,8 +185,8 @@ const bodyBabyeyeopenlookgrandapa = motion(
 
 // ---- sitting up
 
-const inLap = { upper: 25, fore: -38, hand: -50 };
-const stretched = { upper: 105, fore: 165, hand: 165 };
+const inLap = { upper: 22, fore: -16, hand: -24 };
+const stretched = { upper: 108, fore: 132, hand: 140 };
 
 /** From lying to sitting, then a long stretch with a yawn. */
 const rising = move([0, -60], [0, onPillow], [8, { x: -60, y: 40, turn: -29.8 }], [18, { x: 0, y: 0, turn: 0 }]);
@@ -218,9 +221,9 @@ const bodyBabyyawning = motion(
     fold: fold.keys([4, {}], [18, flat]),
     blanket,
     leftForeBehind: yawnLeft.fore.on(0, 14),
-    trunk: trunkOf(stretching, rising),
     rightUpper: yawnRight.upper,
     leftUpper: yawnLeft.upper,
+    trunk: trunkOf(stretching, rising),
   },
   { scripts: { 24: sound('yawnSound'), 64: [stop, sendParent('morningDiag')] } },
 );
@@ -254,9 +257,9 @@ const seated = (trunk: Move[], arms: Move[]) => {
     leftFore: left.fore,
     fold: fold.keys([0, flat]),
     blanket,
-    trunk: trunkOf(...trunk),
     rightUpper: right.upper,
     leftUpper: left.upper,
+    trunk: trunkOf(...trunk),
   };
 };
 
@@ -283,17 +286,17 @@ const bodyBabynormalsitcopy = sitting('bodyBabynormalsitcopy', { ...calm, eyes: 
 const bodyBabylaughsit = sitting('bodyBabylaughsit', {
   frames: 11,
   out: 5,
-  eyes: Eyefrontblink,
+  eyes: laughingEyes,
   lips: 7,
   head: { turn: 1.5, y: -3 },
   arms: 1.2,
-  mouth: [0.8, 0.97],
+  mouth: [0.94, 1.04],
 });
 const bodyBabyhappysit = sitting('bodyBabyhappysit', {
   frames: 24,
   out: 11,
   eyes: Babyst4happy,
-  lips: 7,
+  lips: mouth.wait,
   head: { turn: 1, y: -2 },
   arms: 1.4,
 });
@@ -339,8 +342,7 @@ const bodyBabynordailog = motion(
 const cheering = { frames: 31, out: 13 };
 const bounce = sway(neck, cheering, { turn: 4.1, y: -4 });
 const grow = sway([0, 144], cheering, { scale: [1, 1.02] });
-const up = { upper: 102, fore: 138, hand: 150 };
-const higher = { upper: 122, fore: 156, hand: 168 };
+const [up, higher] = frontGestures.cheering;
 const cheer = (side: 'left' | 'right') =>
   armOf(
     side,
@@ -372,14 +374,14 @@ const bodyBabyHurray = motion(
     leftPalm: cheerLeft.palm.held([0, hand.rest], [3, hand.wave], [27, hand.rest]),
     rightFore: cheerRight.fore,
     leftFore: cheerLeft.fore,
-    eyes: eyesOf(Eyefrontblink, bounce),
+    eyes: eyesOf(laughingEyes, bounce),
     mouth: mouthOf(Babymouth01, bounce).held([0, 7], [6, 16], [13, 7]),
     face: faceOf(bounce),
     fold: fold.keys([0, flat]),
     blanket,
-    trunk: trunkOf(grow),
     rightUpper: cheerRight.upper,
     leftUpper: cheerLeft.upper,
+    trunk: trunkOf(grow),
   },
   { scripts: { 0: sound('hurraySound'), 30: [stop, cue('hurrayDone')] } },
 );
