@@ -105,7 +105,7 @@ const laugh = {
   body: breath,
 } satisfies FrontPose;
 const clapping = [
-  { upper: 40, fore: -100, hand: -166, page: hand.clap },
+  { upper: 52, fore: -104, hand: -176, page: hand.clap },
   { upper: 12, fore: -102, hand: -166, page: hand.clapEdge },
 ] as const;
 

@@ -93,11 +93,11 @@ export const standingMoods = {
     ...joy,
     beat: [5, 10],
     left: [
-      { upper: 42, fore: -108, hand: -182, page: paw.claps },
+      { upper: 50, fore: -106, hand: -180, page: paw.claps },
       { upper: 24, fore: -102, hand: -168, page: paw.clapsEdge },
     ],
     right: [
-      { upper: 20, fore: -102, hand: -158, page: paw.clapsToo },
+      { upper: 36, fore: -106, hand: -168, page: paw.clapsToo },
       { upper: -12, fore: -104, hand: -166, page: paw.clapsEdge },
     ],
   },

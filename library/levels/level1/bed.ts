@@ -93,8 +93,8 @@ const flat = { scale: [1, 0.58], skew: [0, 0] } as const;
 const onPillow = { x: -112, y: 88, turn: -64 };
 const lying = move([0, -60], [0, onPillow]);
 
-const onCovers = { upper: 20, fore: -118, hand: -115 };
-const atEdge = { upper: -49, fore: -147, hand: 56 };
+/** One arm lies on the covers; the other is under them, and shows only once she sits. */
+const onCovers = { upper: 4, fore: -72, hand: -92 };
 
 const letterZ = leaf('zzzzzzz', '_29');
 const snoring = motion('zzzzzzzz', 50, {
@@ -108,19 +108,15 @@ const snoring = motion('zzzzzzzz', 50, {
 
 const breath = move([0, 60], [13, { turn: 0.7, y: -1.2 }], [26, { turn: 0, y: 0 }]);
 const near = armOf('right', [[0, onCovers]], breath, lying);
-const far = armOf('left', [[0, atEdge]], breath, lying);
 const resting = {
   mouth: mouthOf(Babymouth01, breath, lying).held(1),
   face: faceOf(breath, lying),
-  nearPalm: near.palm.held(hand.fist),
-  farPalm: far.palm,
+  nearPalm: near.palm,
   nearFore: near.fore,
+  nearUpper: near.upper,
   fold: fold.keys([13, { skew: [2.9, 0] }], [26, { skew: [0, 0] }]),
   blanket,
-  farFore: far.fore,
   trunk: trunkOf(breath, lying),
-  nearUpper: near.upper,
-  farUpper: far.upper,
 };
 
 const bodyBabysliping = motion('bodyBabysliping', 27, {
@@ -145,7 +141,7 @@ const stirring = move(
   [63, {}],
   [70, { turn: 0 }],
 );
-const toEye = { upper: 97, fore: -172, hand: -150 };
+const toEye = { upper: 84, fore: -176, hand: -146 };
 const rubbed = { ...toEye, fore: -164, hand: -142 };
 const rubbing = armOf(
   'right',
@@ -162,23 +158,19 @@ const rubbing = armOf(
   ],
   lying,
 );
-const holding = armOf('left', [[0, atEdge]], lying);
 const bodyBabyeyeopenlookgrandapa = motion(
   'bodyBabyeyeopenlookgrandapa',
   71,
   {
-    palm: rubbing.palm.held([0, hand.fist], [18, hand.pinch], [66, hand.fist]),
+    palm: rubbing.palm.held([0, hand.rest], [14, hand.fist], [66, hand.rest]),
     fore: rubbing.fore,
     eyes: eyesOf(Eyefrontblinkgrandapa, stirring, lying).held([0, 7], [66, 4], [70, 0]),
     mouth: mouthOf(Babymouth01, stirring, lying).held([0, 1], [18, 17], [59, 1]),
     face: faceOf(stirring, lying),
-    farPalm: holding.palm,
+    upper: rubbing.upper,
     fold: fold.keys([9, { skew: [2.9, 0] }], [18, { skew: [0, 0] }]),
     blanket,
-    farFore: holding.fore,
     trunk: trunkOf(lying),
-    upper: rubbing.upper,
-    farUpper: holding.upper,
   },
   { scripts: { 18: sound('yawnSound'), 70: [stop, cue('eyeOpened')] } },
 );
@@ -204,24 +196,24 @@ const reach = (from: Required<Bend>): Key<Required<Bend>>[] => [
 ];
 const [yawnRight, yawnLeft] = [
   armOf('right', reach(onCovers), stretching, rising),
-  armOf('left', reach(atEdge), stretching, rising),
+  armOf('left', reach(inLap), stretching, rising),
 ];
 
 const bodyBabyyawning = motion(
   'bodyBabyyawning',
   65,
   {
-    rightPalm: yawnRight.palm.held([0, hand.fist], [14, hand.rest], [30, hand.fist], [58, hand.rest]),
-    leftPalm: yawnLeft.palm.held([0, hand.rest], [30, hand.fist], [58, hand.rest]),
+    rightPalm: yawnRight.palm.held([0, hand.rest], [30, hand.fist], [58, hand.rest]),
+    leftPalm: yawnLeft.palm.held([0, hand.rest], [30, hand.fist], [58, hand.rest]).on(15, 64),
     rightFore: yawnRight.fore,
     leftFore: yawnLeft.fore.on(15, 64),
     eyes: eyesOf(Eyefrontblinkgrandapa, ...headUp).held([0, 0], [18, 4], [24, 7], [46, 4], [55, 7], [64, 0]),
     mouth: mouthOf(Babymouth01, gaping, ...headUp).held([0, 1], [18, 6], [24, 16], [55, 1]),
     face: faceOf(...headUp),
+    rightUpper: yawnRight.upper,
     fold: fold.keys([4, {}], [18, flat]),
     blanket,
     leftForeBehind: yawnLeft.fore.on(0, 14),
-    rightUpper: yawnRight.upper,
     leftUpper: yawnLeft.upper,
     trunk: trunkOf(stretching, rising),
   },
