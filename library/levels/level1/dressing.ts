@@ -14,7 +14,7 @@ import {
   VKdressseat,
   VKdresswoutbathrobe,
 } from '../../characters/velka/front-body';
-import { VKeye, VKfacecopy, VKfacecopy2 } from '../../characters/velka/front-face';
+import { laughingEyes, mouth, VKeye, VKfacecopy, VKfacecopy2 } from '../../characters/velka/front-face';
 import {
   type FrontPose,
   faceOf,
@@ -25,11 +25,12 @@ import {
   type Outfit,
 } from '../../characters/velka/front-poses';
 import { onlySound } from '../../characters/velka/moods';
-import { strides } from '../../characters/walk';
+import { walking } from '../../characters/walk';
 import {
   at,
   book,
   cue,
+  inStep,
   motion,
   move,
   type Page,
@@ -100,10 +101,17 @@ const each = <K extends string, A, B>(table: Record<K, A>, make: (value: A) => B
 
 const symbols = each(poses, ([name, wears, mood]: Row) => frontPose(name, { ...mood, wears }));
 
-/** In her robe, at rest: as the player carries her, and with arms stretched out to be carried. */
+/** In her robe, for her wishes: at rest, and with her arms up, as she is carried. */
 export const robedVelka = frontPose('robedVelka', { frames: 1, wears: robe });
 const [up] = frontGestures.cheering;
-export const robedVelkaArmsUp = frontPose('robedVelkaArmsUp', { frames: 1, wears: robe, left: up, right: up });
+export const robedVelkaArmsUp = frontPose('robedVelkaArmsUp', {
+  frames: 1,
+  mouth: mouth.laugh,
+  eyes: laughingEyes,
+  wears: robe,
+  left: up,
+  right: up,
+});
 
 /** She sees the dress, and then asks for it. */
 export const VK_Norlookdress = frontPose('VK_Norlookdress', {
@@ -128,10 +136,9 @@ export const VK_EndLaughFrheart = frontPose('VK_EndLaughFrheart', {
 
 export const shadow000 = still('shadow000', { shadow: pic('_20', at(-70.6, -15.2, [0.664, 0.482])) });
 /** From behind, in her nightdress. */
-export const Babybacknormal = still('Babybacknormal', {
-  velka: pic('z2', at(-54.6, -62.4, 0.5)),
-  shadow: part(shadow000, at(-0.5, 122.8, [0.421, 0.546])),
-});
+export const Babybacknormal = still('Babybacknormal', { velka: pic('z2', at(-53, -62.4, 0.5)) });
+const walksAway = walking('velkaWalksAway', Babybacknormal, { between: 0, top: 99, ground: 122 }, 16);
+const walksInRobe = walking('velkaWalksInRobe', symbols.normal, { between: 0, top: 182, ground: 252 }, 14);
 
 // the scene shows it mirrored
 const enters = shape('M-74 -600H1200V600H-74Z', '#000').on(6, 17);
@@ -145,7 +152,8 @@ export const goesToBathroom = motion(
   'VKgokitchen',
   18,
   {
-    velka: part(Babybacknormal, at(0, 0, 1, { mirror: true }), strides(122, 16), goesIn)
+    velka: part(walksAway, at(0, 0), goesIn).as(inStep()).on(0, 16).inside(enters),
+    shadow: part(shadow000, at(0, 122.8, [0.421, 0.546]), goesIn)
       .on(0, 16)
       .inside(enters),
   },
@@ -159,7 +167,7 @@ export const VKcomrtodoorstp1 = motion(
   'VKcomrtodoorstp1',
   15,
   {
-    velka: part(symbols.normal, at(0, 0), strides(252, 14), stepsOut).held(0).inside(leaves),
+    velka: part(walksInRobe, at(0, 0), stepsOut).as(inStep()).inside(leaves),
     shadow: part(frontShadow, at(0, 251, shadow), stepsOut).inside(leaves),
   },
   { scripts: { 14: [stop, cue('velkaCame')] } },

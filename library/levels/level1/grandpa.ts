@@ -1,4 +1,5 @@
 /** Grandpa in Velka's bedroom: by the door, where he comes and goes, and beside her bed, where he talks with her. */
+import type { Shape } from '../../../display';
 import { posed, standing } from '../../characters/grandpa/figure';
 import { hit } from '../../characters/grandpa/parts';
 import {
@@ -9,8 +10,23 @@ import {
   grandpaSaysGoodMorning,
   grandpaSaysOk,
 } from '../../characters/grandpa/standing';
-import { strides } from '../../characters/walk';
-import { at, book, cue, type Key, motion, move, part, type Spot, shape, sound, stop } from '../../core';
+import { walking } from '../../characters/walk';
+import {
+  at,
+  book,
+  cue,
+  inStep,
+  type Key,
+  motion,
+  move,
+  type Part,
+  part,
+  pic,
+  type Spot,
+  shape,
+  sound,
+  stop,
+} from '../../core';
 import { grandpasLines, says } from '../../text/lines';
 
 export const grandpaSaysGetReady = standing('GPstandtalktovelka01copy2', 141, {
@@ -32,32 +48,44 @@ const opening = 'M-55,158 V-117 C-55,-143 -31,-157.5 0,-157.5 C31,-157.5 55,-143
 const doorway = shape(opening, '#000', at(40.1, -30.5));
 const threshold = shape(opening, '#000', at(26.7, -13.7, [1.25, 1.1]));
 
-const walking = (...way: Key<Partial<Spot>>[]) =>
-  part(GPstandnormalstep1, at(0, 0, 1, { mirror: true }), strides(279, 18), move([0, 0], ...way)).held(0);
+const steps = walking(
+  'grandpaWalks',
+  standing('grandpaOnHisWay', 1, { shadow: false }),
+  { between: 0, top: 150, ground: 279 },
+  18,
+);
+
+const along = (outlines: Part<Shape>[], ...keys: Key<Partial<Spot>>[]) => {
+  const way = move([0, 0], ...keys);
+  return {
+    grandpa: part(steps, at(0, 0, 1, { mirror: true }), way)
+      .as(inStep())
+      .inside(...outlines),
+    shadow: pic('_20', at(83.6, 236, [0.922, 0.684], { mirror: true }), way).inside(...outlines),
+  };
+};
 
 export const GPstandcometoHroom = motion(
   'GPstandcometoHroom',
   19,
-  {
-    grandpa: walking(
-      [0, { x: -85.8, y: -29.6, scale: 0.453 }],
-      [9, { x: 40, y: -14.1 }],
-      [18, { x: -1.7, y: -1, scale: 0.567 }],
-    ).inside(doorway.on(0, 8), threshold.on(9)),
-  },
+  along(
+    [doorway.on(0, 8), threshold.on(9)],
+    [0, { x: -85.8, y: -29.6, scale: 0.453 }],
+    [9, { x: 40, y: -14.1 }],
+    [18, { x: -1.7, y: -1, scale: 0.567 }],
+  ),
   { scripts: { 18: [stop, cue('grandpaCame')] } },
 );
 
 export const GPstandgotoroom = motion(
   'GPstandgotoroom',
   19,
-  {
-    grandpa: walking(
-      [0, { x: -1.7, y: -1, scale: 0.567 }],
-      [9, { x: 41.6, y: -27.3, scale: 0.51 }],
-      [18, { x: -86.9, y: -28.2, scale: 0.45 }],
-    ).inside(doorway.on(9, 18)),
-  },
+  along(
+    [doorway.on(9, 18)],
+    [0, { x: -1.7, y: -1, scale: 0.567 }],
+    [9, { x: 41.6, y: -27.3, scale: 0.51 }],
+    [18, { x: -86.9, y: -28.2, scale: 0.45 }],
+  ),
   { scripts: { 18: [stop, cue('grandpaGone')] } },
 );
 

@@ -1,32 +1,28 @@
 /** The wishes of the first level, as pictures in the bubbles, and the places where the pointing hand helps. */
 
 import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { mc_earing } from '../../characters/velka/front-face';
 import { at, part, pic, shape } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, Rubanimation, taps } from '../../widgets/hands';
 import { wishes } from '../../widgets/wishes';
 import { robedVelka, robedVelkaArmsUp } from './dressing';
-import { Mc_Bathdresscopy, mc_bathroom_1, mc_feskodress34copy, Velkachappal } from './props';
+import { Mc_Bathdresscopy, Mc_Earringcboard, mc_feskodress34copy, Velkachappal } from './props';
 
 /** From what she wears to where it belongs. */
-const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(63, -52));
+const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(60, -66));
 
 const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
-  pickMe: pic('_554', at(32.2, -87.6, 0.445)),
-  openDoor: part(mc_bathroom_1, at(66.6, -52.5, 0.235)).held(0),
+  pickMe: pic('_554', at(12, -92, 0.76)),
+  openDoor: pic('bathroomWish', at(38, -91, 0.5)),
   removeBathrobe: {
-    velka: part(robedVelka, at(39, -57, 0.15)),
+    velka: part(robedVelka, at(41, -58, 0.165)),
     arrow: toTheHook,
-    robe: part(Mc_Bathdresscopy, at(103, -53, 0.3)).held(1),
+    robe: part(Mc_Bathdresscopy, at(101, -6, 0.5)).held(0),
   },
-  pickMe1: part(robedVelkaArmsUp, at(66, -57, 0.155, { mirror: true })),
+  pickMe1: part(robedVelkaArmsUp, at(68, -42, 0.27, { mirror: true })),
   openCupboard: pic('_555', at(44, -84.2, 0.297)),
   wantDress: part(mc_feskodress34copy, at(63.9 - 2.8 * 0.578, -48 - 8.9 * 0.578, 0.578)),
-  wantEarings: {
-    left: part(mc_earing, at(52.2, -52.7, 2.212, { skew: [-19.7, 160.3] })),
-    right: part(mc_earing, at(79.9, -57.1, 2.212, { skew: [-26.7, 153.3] })),
-  },
+  wantEarings: part(Mc_Earringcboard, at(68, -53, 1.45)),
   openDrawer: pic('_556', at(9.3, -117, 0.297)),
   wantShoes: {
     right: part(Velkachappal, at(90.5, -53, 1.75, { mirror: true })),
@@ -41,7 +37,7 @@ const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
   pickMe: carryGrandpa,
   pickMe1: carryGrandpa,
   wakeUpVelka: {
-    rubbing: part(Rubanimation, at(76, -44, 1.1, { mirror: true })),
+    rubbing: part(Rubanimation, at(92, -46, 1.1, { mirror: true })),
     velka: pic('_553', at(3.5, -88.4, 0.445)),
   },
 });
@@ -50,15 +46,15 @@ export const Grandpahintbubble_st1 = hintBubble('Grandpahintbubble_st1', 'G', Mc
 export const bedroomHand = pointingHand(
   'Symbol51st1',
   taps(100, 255, 'right'), // 1 the bedroom door
-  taps(520, 412, 'right'), // 2 the floor beside the bed
+  taps(520, 420, 'left'), // 2 the floor beside the bed
   taps(95, 270, 'right'), // 3 the doorway
   taps(690, 270, 'left'), // 4 the open bathroom
-  taps(690, 270, 'left'), // 5 the bathroom door
-  taps(190, 172, 'below'), // 6 the hook
-  taps(540, 208, 'right'), // 7 the dress
-  taps(545, 316, 'right'), // 8 the earrings
-  taps(385, 445, 'right'), // 9 her feet
-  taps(362, 440, 'right'), // 10 the rug
-  taps(535, 318, 'right'), // 11 the drawer
+  taps(672, 284, 'left'), // 5 the bathroom door
+  taps(192, 188, 'below'), // 6 the hanger
+  taps(548, 208, 'right'), // 7 the dress
+  taps(544, 306, 'right'), // 8 the earrings
+  taps(392, 446, 'above'), // 9 her feet
+  taps(365, 450, 'above'), // 10 the rug
+  taps(530, 320, 'right'), // 11 the drawer
   taps(378, 375, 'right'), // 12 the robe that she wears
 );

@@ -50,12 +50,43 @@ const water = motion(
   ),
 );
 
-const babyshower01_vacant = panel('babyshower01_vacant', '_84', -66, -89.5, 0.657);
-const runningShower = still('babyshower01_121', {
-  cabin: pic('_85', at(-65.6, -90.1, 0.657)),
-  water: part(water, at(-8, -41, [1.1, 1])),
+/** Soap bubbles rise from the door, one after the other. */
+const soap = motion(
+  'soapBubbles',
+  48,
+  Object.fromEntries(
+    [-30, 24, -12, 36, -40, 10].map((x, i): [string, Part] => {
+      const risen = (frame: number) => ((frame + 8 * i) % 48) / 48;
+      const place = (up: number) => ({
+        x: x * (0.4 + up) + 5 * Math.sin(9 * up),
+        y: 40 - 190 * up,
+        scale: (0.4 + up) * (1 - (i % 3) * 0.2),
+        alpha: Math.min(1, 8 * up, 6 * (1 - up)),
+      });
+      return [
+        `bubble${i}`,
+        pic('soapBubble', at(0, 0, 1, { pivot: [11, 11] })).keys(
+          ...Array.from({ length: 48 }, (_, frame) => [frame, place(risen(frame))] as const),
+        ),
+      ];
+    }),
+  ),
+);
+
+/** Only her head looks out of the foam, and sways. */
+const bather = motion('velkaInFoam', 24, {
+  head: pic('foamHead', at(0, 62, 0.5, { pivot: [80, 150], turn: -6 })).keys([12, { turn: 6 }], [24, { turn: -6 }]),
 });
-const bathroomView = panel('vgcgccvjb', '_89', 0.3, -0.3, 0.302);
+
+const cabin = (id: PictureId, width: number) => pic(id, at(-72.3, -87.2, 145 / width));
+const babyshower01_vacant = still('babyshower01_vacant', { cabin: cabin('_84', 204) });
+const runningShower = still('babyshower01_121', {
+  foam: pic('foam', at(-36, 44, 0.5)),
+  velka: part(bather, at(1, 0)),
+  water: part(water, at(-3, -36, 0.7)),
+  cabin: cabin('_85', 204),
+});
+const bathroomView = still('vgcgccvjb', { cabin: cabin('_89', 294) });
 const mc_bathroom = panel('mc_bathroom', '_88', -61.6, -143.8);
 const mc_bathroomframe = panel('mc_bathroomframe', '_83', -44.5, -140.3);
 const mc_oprnbathroomdoor = panel('mc_oprnbathroomdoor', '_82', -5.3, -148.4);
@@ -63,7 +94,6 @@ const mc_oprnbathroomdoor = panel('mc_oprnbathroomdoor', '_82', -5.3, -148.4);
 const doorway = shape('M-34.3 132.8V-109.2C-34.3 -124.2 -17.3 -131.2 .7 -131.2S35.7 -124.2 35.7 -109.2V132.8Z', '#000');
 const bathroomFrame = part(mc_bathroomframe, at(1.8, 0));
 const closedLeaf = pic('_81', at(-33.1, -132.9, 0.445));
-const showerAt = at(11.4, 44.5, [0.68, 0.677]);
 const paler = { times: 0.64, plus: 91.8 };
 
 export const mc_bathroom_1 = book(
@@ -72,13 +102,18 @@ export const mc_bathroom_1 = book(
     closed: {
       leaf: closedLeaf,
       bathroomFrame,
-      shower: tinted(part(babyshower01_vacant, at(0, 0)), paler, [-66, -89.5, 134, 181.4], showerAt).inside(doorway),
+      shower: tinted(part(babyshower01_vacant, at(0, 0)), paler, [-73, -88, 146, 198], at(0, 0)).inside(doorway),
     },
-    showering: { leaf: closedLeaf, bathroomFrame, shower: part(runningShower, showerAt).inside(doorway) },
+    showering: {
+      soap: part(soap, at(0, 0)),
+      leaf: closedLeaf,
+      bathroomFrame,
+      shower: part(runningShower, at(0, 0)).inside(doorway),
+    },
     open: {
       leaf: part(mc_oprnbathroomdoor, at(38.6, 4.6)),
       bathroomFrame,
-      view: part(bathroomView, at(-33.5, -16.1)).inside(doorway),
+      view: part(bathroomView, at(0, 0)).inside(doorway),
     },
   },
   { behind: { wall: part(mc_bathroom, at(5.5, 1.4)).inside(doorway) } },
@@ -88,19 +123,22 @@ export const mc_bathroom_1 = book(
 
 export const mc_feskodress34copy = panel('mc_feskodress34copy', '_96', -45.3, -50.1);
 
-const pair = (name: string, nearX: number) =>
-  still(name, {
-    left: part(mc_earing, at(2.5, 0.3, 0.4, { turn: 19.7 })),
-    right: part(mc_earing, at(nearX, -0.5, 0.4, { turn: 26.7 })),
-  });
-const Mc_Earringcboard = pair('Mc_Earringcboard', -2.5);
-export const Mc_Earringcboardcopy = pair('Mc_Earringcboardcopy', -0.9);
+/** The pair on the card on which it is kept. */
+export const Mc_Earringcboard = still('Mc_Earringcboard', {
+  left: part(mc_earing, at(-11, 0, 1.9)),
+  right: part(mc_earing, at(11, 0, 1.9, { mirror: true })),
+  card: shape('M-18 -21H18q7 0 7 7V14q0 7 -7 7H-18q-7 0 -7 -7V-14q0 -7 7 -7Z', {
+    fill: '#D9F7EC',
+    stroke: '#2E8F7A',
+    width: 2,
+  }),
+});
 
 const openLeaves = pic('_94', at(-95.1, -119, 0.445));
 const rightLeaf = pic('_95', at(-7.9, -119, 0.445));
 const leftLeaf = pic('_99', at(-94.9, -115.2, 0.445));
 const drawerFront = pic('_98', at(-78.5, 32.1, 0.445));
-const drawerFloor = pic('_97', at(-83.7, 43.6, 0.445));
+const drawerFloor = pic('_97', at(-83.7, 43.6, [0.65, 0.445]));
 
 export const mc_cupboard = book(
   'mc_cupboard',
@@ -114,7 +152,7 @@ export const mc_cupboard = book(
     drawerOpen: {
       rightLeaf,
       drawerFront,
-      earings: part(Mc_Earringcboard, at(-40.9, 44.2, 1.958)),
+      earings: part(Mc_Earringcboard, at(-39, 36)),
       drawerFloor,
       leftLeaf,
     },
@@ -123,33 +161,28 @@ export const mc_cupboard = book(
   { behind: { body: pic('_100', at(-78.5, -129.9, 0.445)) } },
 );
 
-// ---- the hook for the bathrobe
+// ---- the hanger for the bathrobe
 
 const mc_velkabathrobe_bodycopy = panel('mc_velkabathrobe_bodycopy', '_72', -53.3, -48.6);
-const hook = pic('_71', at(-36.2, -86.5, 0.445));
+const hook = pic('_71', at(-45.5, -116.7, [0.548, 1.01]));
 
 export const Mc_Bathdresscopy = book('Mc_Bathdresscopy', {
   empty: hook,
   robe: {
     top: pic('_73', at(-22, -80.6, 0.445)),
-    hook,
     robe: part(mc_velkabathrobe_bodycopy, at(-0.1, -38.6, [0.803, 0.892])),
+    hook,
   },
 });
 
 // ---- the sandals
 
 export const Velkachappal = leaf('Velkachappal', '_70', at(0, 0, 0.297));
-const rightSandal = part(Velkachappal, at(13.8, 0, 1, { mirror: true }));
 
 export const Mc_Velkachapple = still('Mc_Velkachapple', {
   left: part(Velkachappal, at(-13.8, 0)),
-  right: rightSandal,
+  right: part(Velkachappal, at(13.8, 0, 1, { mirror: true })),
   shadow: pic('xvbnh', at(-26.1, -6.1, 0.176)),
-});
-export const Mc_Velkachapplecopy = still('Mc_Velkachapplecopy', {
-  left: part(Velkachappal, at(-12.5, 0)),
-  right: rightSandal,
 });
 
 // ---- the bed

@@ -2,54 +2,73 @@
 import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { VKeye } from '../../characters/velka/front-face';
 import { at, part, pic, still } from '../../core';
+import { lifted } from '../../widgets/carried';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { bedPlace, Mc_Babysittingnightdress } from './bed';
 import { knocking, showerClock } from './clock';
-import { goesToBathroom, Mc_VKseatfrstep1, robedVelka } from './dressing';
+import { goesToBathroom, Mc_VKseatfrstep1, robedVelkaArmsUp } from './dressing';
 import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
 import { bedroomHand, Grandpahintbubble_st1, Velkahintbubble_st1 } from './hints';
 import {
   Mc_Bathdresscopy,
-  Mc_Earringcboardcopy,
+  Mc_Earringcboard,
   Mc_Velkachapple,
-  Mc_Velkachapplecopy,
   mc_bathroom_1,
   mc_bedsheet,
   mc_cupboard,
   mc_door,
+  Velkachappal,
 } from './props';
 
 const mirror = true;
 
-// ---- what is carried
+// ---- what is carried: people are held round the middle, clothes hang below the pointer and leave her face free
 
-const carriedInNightdress = still('Symbol13', {
+const inNightdress = still('carriedInNightdress', {
   eyes: part(VKeye, at(2.6, -43.7, 0.694)),
   velka: pic('_551', at(-65.5, -107.7, 0.445)),
 });
-const carriedInRobe = still('Symbol14', { velka: part(robedVelka, at(0.5, -15.3, 0.5)) });
-const carriedRobe = still('Symbol15', {
-  robe: pic('_72', at(22.6, -42.5, [0.187, 0.209], { mirror })),
-  top: pic('_73', at(11, -41.3, 0.208, { mirror })),
-});
-const carriedDress = still('Dragobject_st2copy2', { dress: pic('_96', at(36.9, -45.8, 0.402, { mirror })) });
+const velkaInHand = lifted('Symbol13', [0, -25, 190, 260], (swing) => ({
+  velka: part(inNightdress, at(0, -25, 0.85), swing),
+}));
+const robedInHand = lifted('Symbol14', [0, -25, 190, 260], (swing) => ({
+  velka: part(robedVelkaArmsUp, at(0, -40, 0.44), swing),
+}));
+const grandpaInHand = lifted('grandpaInHand', [0, -30, 240, 350], (swing) => ({
+  grandpa: part(carriedGrandpa, at(0, -35, 0.46, { mirror }), swing),
+}));
+const robeInHand = lifted('Symbol15', [-30, 45, 130, 160], (swing) => ({
+  top: pic('_73', at(-16, -1, 0.28, { mirror }), swing),
+  robe: pic('_72', at(-2, -2, [0.235, 0.25], { mirror }), swing),
+}));
+const dressInHand = lifted('Dragobject_st2copy2', [20, 35, 140, 150], (swing) => ({
+  dress: pic('_96', at(57, -5, 0.37, { mirror }), swing),
+}));
+const earringsInHand = lifted('Mc_Earringcboardcopy', [0, 0, 110, 100], (swing) => ({
+  earrings: part(Mc_Earringcboard, at(0, 0, 1.2), swing),
+}));
+const sandalsInHand = lifted('Mc_Velkachapplecopy', [0, -20, 140, 100], (swing) => ({
+  left: part(Velkachappal, at(-19, -20, 1.5), swing),
+  right: part(Velkachappal, at(19, -20, 1.5, { mirror }), swing),
+}));
 
+const offStage = at(1100, 240);
 const carried = {
-  Ddress: part(carriedRobe, at(1135.7, 98.1, 1.1)),
-  Dvelka1: part(carriedInRobe, at(1489.5, 284.1)),
-  Dvelka: part(carriedInNightdress, at(1355.8, 287.1)),
-  Dshoes: part(Mc_Velkachapplecopy, at(940, 230)),
-  Dearings: part(Mc_Earringcboardcopy, at(1010.1, 196.3, 3.2)),
-  Dgrandpa: part(carriedGrandpa, at(1215.3, 279.6, 0.53, { mirror })),
-  Dfrok: part(carriedDress, at(1029.9, 90.4)),
+  Ddress: part(robeInHand, offStage),
+  Dvelka1: part(robedInHand, offStage),
+  Dvelka: part(velkaInHand, offStage),
+  Dshoes: part(sandalsInHand, offStage),
+  Dearings: part(earringsInHand, offStage),
+  Dgrandpa: part(grandpaInHand, offStage),
+  Dfrok: part(dressInHand, offStage),
 };
 
 // ---- where things are pressed and put down
 
 const areas = {
   hitDrawer: area(527, 316, 140, 120),
-  hitPlace4: area(362, 360, 220, 240),
+  hitPlace4: area(375, 360, 340, 240),
   hitLeg: area(361, 420, 160, 120),
   hitDress: area(526, 200, 130, 150),
   hitEarings: area(522, 310, 140, 120),
@@ -63,24 +82,24 @@ const areas = {
 };
 
 export const Level1 = still('Level1', {
-  ...carried,
   bigHand: part(mouseHand, at(1163.9, -101.9, 1.441, { turn: 2.5 })),
+  hand1: part(bedroomHand, at(0, 0)),
+  ...carried,
   ...links,
   ...areas,
-  hand1: part(bedroomHand, at(0, 0)),
   bubbleH: part(Velkahintbubble_st1, at(497, 160)),
   bubbleG: part(Grandpahintbubble_st1, at(240.7, 155.4)),
-  clock: part(showerClock, at(692.7, 152.9, 1.024)),
+  clock: part(showerClock, at(765, 112, 1.024)),
   velka3: part(Mc_VKseatfrstep1, at(643.5, 340.8, 0.432)).padded(643, 330, 140, 210),
   velka2: part(Mc_VKseatfrstep1, at(364.5, 358.8, 0.5)).padded(363, 350, 190, 240),
 
-  shoes: part(Mc_Velkachapple, at(711.5, 442.3)).padded(711, 425, 140, 110),
+  shoes: part(Mc_Velkachapple, at(700, 436, 1.55)).padded(700, 420, 170, 120),
   velka1: part(goesToBathroom, at(653.9, 326.2, 1, { mirror })),
-  grandpa1: part(Mc_Grandpa_st1_1, at(124.5, 279.7, 0.849, { mirror })),
-  grandpa2: part(Mc_Grandpa_st1_2, at(520, 276.6, 0.912)),
+  grandpa1: part(Mc_Grandpa_st1_1, at(124.5, 279.7, 0.849, { mirror })).padded(124, 280, 150, 290),
+  grandpa2: part(Mc_Grandpa_st1_2, at(520, 276.6, 0.912)).padded(520, 277, 160, 300),
   velka: part(Mc_Babysittingnightdress, bedPlace),
-  peg: pic('_74', at(184.8, 158.1, 0.297)),
-  bathrobe: part(Mc_Bathdresscopy, at(189.3, 206.1, 0.524, { mirror })),
+  bathrobe: part(Mc_Bathdresscopy, at(186, 221, 0.66, { mirror })),
+  peg: pic('_74', at(171, 130, 1.25)),
 
   knockMc: part(knocking, at(189.7, 130.6, 0.9)),
   door: part(mc_door, at(90.6, 248.1, [1.158, 1])).padded(90, 245, 150, 300),
@@ -92,7 +111,7 @@ export const Level1 = still('Level1', {
   bed: pic('_92', at(153.6, 253.1, 0.445)),
   bedShadow: pic('Bitmap3', at(152.5, 268.2)),
   painting: pic('HJHGKI', at(223, 130.2, 0.195)),
-  shelf: pic('DFVGH', at(164.9, 129.6, 0.168)),
+  shelf: pic('DFVGH', at(230, 80, 0.168)),
   wallClock: pic('jkjhkj', at(121.6, 62.3, 0.22)),
   room: pic('GJHKJU', at(0, 0)),
 });

@@ -1,17 +1,18 @@
 import { type Answers, rub } from '../../support/hands';
 
+/** Each point is the middle of the thing as it is drawn. */
 export const answers: Answers = {
-  'G.openDoor': [75, 300],
-  'G.pickMe': { press: [124, 290], drop: [498, 300] },
-  'G.wakeUpVelka': rub([362, 252], [412, 292]),
-  'G.pickMe1': { press: [500, 300], drop: [122, 281] },
-  'H.openDoor': [705, 340],
-  'H.pickMe': { press: [350, 262], drop: [638, 330] },
-  'H.pickMe1': { press: [641, 345], drop: [363, 352] },
-  'H.removeBathrobe': { press: [361, 360], drop: [186, 182] },
-  'H.openCupboard': [560, 250],
-  'H.wantDress': { press: [526, 200], drop: [361, 360] },
-  'H.openDrawer': [545, 315],
-  'H.wantEarings': { press: [518, 311], drop: [361, 360] },
-  'H.wantShoes': { press: [698, 442], drop: [361, 441] },
+  'G.openDoor': [90, 255],
+  'G.pickMe': { press: [124, 280], drop: [520, 400] },
+  'G.wakeUpVelka': rub([380, 260], [430, 300]),
+  'G.pickMe1': { press: [520, 285], drop: [91, 255] },
+  'H.openDoor': [693, 257],
+  'H.pickMe': { press: [366, 262], drop: [693, 257] },
+  'H.pickMe1': { press: [642, 335], drop: [375, 430] },
+  'H.removeBathrobe': { press: [363, 380], drop: [186, 165] },
+  'H.openCupboard': [560, 265],
+  'H.wantDress': { press: [526, 200], drop: [363, 380] },
+  'H.openDrawer': [524, 320],
+  'H.wantEarings': { press: [521, 306], drop: [400, 305] },
+  'H.wantShoes': { press: [700, 436], drop: [363, 445] },
 };
