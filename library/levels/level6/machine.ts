@@ -1,0 +1,225 @@
+/** The popcorn machine in its ten stages, and the clock that runs while it cooks. */
+import { at, book, centred, cue, held, hush, inStep, motion, move, type Part, type Parts, part, pic, type Spot, sendParent, shape, sound, still, stop } from '../../core';
+import { clockFace, mc_needle_timer } from '../../widgets/clock';
+import { area } from '../../widgets/hands';
+import { puff1, puff2, puff3 } from '../../widgets/props';
+import { fullHeap, growingHeap, heapAfterOneScoop, heapAfterTwoScoops, hopping, spilling } from './heap';
+import { POUR, pouringBottle, scoop, strand } from './props';
+
+const here = at(0, 0);
+
+// ---- the parts that move
+
+const slidingPane = motion(
+  'fiob',
+  9,
+  { pane: centred('_466', at(0, 64, 0.445)).keys([8, { y: 0 }]) },
+  { scripts: { 8: [stop, cue('glassDroped')] } },
+);
+const pane = part(slidingPane, at(-46.3, -37.2));
+
+/** One turn. The arm leans at rest, and the knob goes round without turning. */
+const turningCrank = motion('popcornmhandlecopy', 19, {
+  hub: centred('crankHub', at(0, 0, 1 / 3)),
+  knob: centred('crankKnob', at(0, -37, 1 / 3, { turn: -24 }), move([0, 0], [0, { turn: 24 }], [19, { turn: 384 }])).keys([19, { turn: -384 }]),
+  arm: pic('crankArm', at(0, 0, 1 / 3, { pivot: [15, 126], turn: 24 })).keys([19, { turn: 384 }]),
+});
+const crank = part(turningCrank, at(39, 0));
+
+const mc_potlid = still('mc_potlid', { lid: pic('_463', at(-34.5, -9.5, 0.445)) });
+const rattlingLid = motion('mc_potlidcopy', 20, {
+  lid: part(mc_potlid, here).steps(
+    [2, { y: -3.6, turn: -4 }],
+    [4, { y: -4, turn: 2.3 }],
+    [6, { turn: -2.4 }],
+    [8, { y: -6.4, turn: 4 }],
+    [10, { turn: -2.4 }],
+    [12, { y: -4.4, turn: 4 }],
+    [14, { y: -6.4, turn: -2.4 }],
+    [16, { turn: 4 }],
+    [18, { y: 0, turn: 0 }],
+  ),
+});
+const ON_THE_POT = at(6.5, -24);
+const shutLid = part(mc_potlid, ON_THE_POT);
+const raisedLid = part(mc_potlid, at(6.5, -52.5));
+
+/** Puffs that slip out on both sides of the lid. */
+const steaming = motion(
+  'steam',
+  24,
+  Object.fromEntries(
+    [puff1, puff2, puff3, puff2].map((puff, n) => {
+      const life = Array.from({ length: 24 }, (_, frame): [number, Spot] => {
+        const age = ((frame + n * 6) % 24) / 24;
+        const x = 6.5 + (n % 2 ? 1 : -1) * (28 + 20 * Math.sqrt(age));
+        return [frame, at(x, -22 - 38 * age, 0.12 + 0.34 * age, { alpha: Math.sin(age * Math.PI) * 0.9 })];
+      });
+      return [`puff${n}`, part(puff, here).steps(...life)];
+    }),
+  ),
+);
+
+/** The warm light round the hot pot. */
+const heat = shape(
+  'M-62-70H78V70H-62Z',
+  {
+    along: [6.5, 2, 20, 6.5, 2, 68],
+    stops: [
+      [0, 'rgba(255,150,40,1)'],
+      [0.4, 'rgba(255,205,90,0.75)'],
+      [1, 'rgba(255,235,150,0)'],
+    ],
+  },
+  here,
+);
+
+// ---- the machine, of which each stage changes a few layers
+
+interface Stage {
+  crank?: Part;
+  /** The lid, and what else is in front of the pot. */
+  overPot?: Parts;
+  /** What is in the pot, behind it or on the floor. */
+  inside?: Parts;
+  pane?: Part;
+  heat?: Part;
+}
+
+const machine = (stage: Stage): Parts => ({
+  crank: stage.crank ?? crank.held(0),
+  roof: pic('_461', at(-80.1, -112, 0.445)),
+  base: pic('_462', at(-33, -64.5, 0.445)),
+  ...(stage.overPot ?? { shutLid }),
+  potFront: pic('_464', at(-27.8, -21.6, 0.445)),
+  ...stage.inside,
+  side: pic('_465', at(-80.2, -103, 0.445)),
+  pane: stage.pane ?? pane.held(8),
+  potBack: pic('_468', at(-27.8, -72, 0.445)),
+  ...(stage.heat && { heat: stage.heat }),
+  floor: pic('_467', at(-66.8, -77.4, 0.445)),
+  backWall: pic('_469', at(-66.7, -97.8, 0.445)),
+});
+
+const lowered = pane.held(0);
+const inPot = part(hopping, at(6.5, -16));
+const popcorn = (heap: typeof fullHeap) => ({ inPot: inPot.held(0), heap: part(heap, here) });
+
+const idle = still('mc_popcornmachine', machine({ overPot: { raisedLid }, pane: lowered }));
+
+const pouringOil = motion(
+  'mc_popcornmachinecopy',
+  25,
+  machine({
+    overPot: { raisedLid },
+    inside: {
+      bottle: part(pouringBottle, at(-46, -30, 0.505), move([0, 0], [4, { x: 5, y: -9 }], [15, {}], [22, { x: -6, y: 0 }]))
+        .as(inStep(0, 'once'))
+        .on(0, 23)
+        .keys(...POUR.map(([frame, turn]) => [frame, { turn }] as const)),
+      oil: strand('#EBD22E', '#A8860C', -9, -36)
+        .on(4, 15)
+        .keys([4, { scale: [0.6, 0.2] }], [7, { scale: [0.8, 0.7] }], [12, {}], [15, { scale: [0.3, 0.7] }]),
+    },
+    pane: lowered,
+  }),
+  { scripts: { 4: sound('liquidDrop'), 16: hush('liquidDropSND'), 24: [stop, cue('oilDroped')] } },
+);
+
+const lidOn = still('mc_popcornmachinecopy2', machine({ pane: lowered }));
+
+/** Three turns of the crank; then the lid begins to rattle. */
+const heating = motion(
+  'mc_popcornmachinecopy3',
+  108,
+  machine({
+    crank: crank.as([0, inStep()], [57, held(0)]),
+    overPot: {
+      steam: part(steaming, at(0, 0, 1, { alpha: 0 })).keys([30, {}], [58, { alpha: 1 }]),
+      shutLid: shutLid.on(0, 57),
+      rattlingLid: part(rattlingLid, ON_THE_POT).on(58, 107),
+    },
+    inside: { inPot: inPot.on(59, 107) },
+    heat: heat.keys([0, { alpha: 0 }], [70, { alpha: 1 }]),
+  }),
+  { scripts: { 107: [stop, sendParent('popping')] } },
+);
+
+/** The popcorn lifts the lid and leaps out, piece by piece, until the heap is full. */
+const popping = motion(
+  'mc_popcornmachinecopy4',
+  79,
+  machine({
+    overPot: {
+      spilling: part(spilling, here).on(21, 69),
+      steam: part(steaming, here).keys([12, { alpha: 0 }]),
+      rattlingLid: part(rattlingLid, ON_THE_POT).keys([4, {}], [9, { y: -46 }, 1], [62, {}], [72, { y: -24 }, -1]),
+    },
+    inside: { inPot, ...growingHeap },
+    heat: heat.keys([60, {}], [78, { alpha: 0 }]),
+  }),
+  { scripts: { 0: sound('popcornComingOut1'), 36: sound('popcornComingOut2'), 78: [stop, cue('popcornReady')] } },
+);
+
+const ready = still('mc_popcornmachinecopyffg', machine({ inside: popcorn(fullHeap) }));
+const opened = still('mc_popcornmachinecopyframe8', machine({ overPot: { raisedLid }, inside: popcorn(fullHeap) }));
+
+/** The scoop comes in below the pane, twice; after each time the clip waits. */
+const outside = { x: -98, y: -4, turn: 19.4 };
+const scooping = motion(
+  'mc_popcornmachinecopy5',
+  40,
+  machine({
+    overPot: {
+      raisedLid,
+      scoop: part(scoop, at(0, 0, 0.721))
+        .held([0, 0], [9, 1], [20, 0], [29, 1])
+        .on(0, 18, 20, 38)
+        .keys(
+          [0, outside],
+          [8, { x: -52, y: 30, turn: 34.7 }],
+          [9, { turn: 19.2 }],
+          [18, { x: -80, y: 16, turn: 5.7 }],
+          [20, outside],
+          [28, { x: -26, y: 42, turn: 34.7 }],
+          [29, { turn: 19.2 }],
+          [38, { x: -80, y: 16, turn: 5.7 }],
+        ),
+    },
+    inside: {
+      inPot: inPot.held(0),
+      fullHeap: part(fullHeap, here).on(0, 8),
+      afterOne: part(heapAfterOneScoop, here).on(9, 28),
+      afterTwo: part(heapAfterTwoScoops, here).on(29, 39),
+    },
+  }),
+  { scripts: { 0: stop, 19: [stop, cue('popcornTaken')], 39: [stop, cue('popcornTaken')] } },
+);
+
+export const Mc_PopcornmachineA = book(
+  'Mc_PopcornmachineA',
+  {
+    idle: part(idle, here),
+    oil: part(pouringOil, here),
+    lidOn: part(lidOn, here),
+    glass: part(still('closingGlass', machine({ pane })), here),
+    heating: part(heating, here),
+    popping: part(popping, here),
+    ready: part(ready, here),
+    open: part(opened, here),
+    scooping: { innerMachine: part(scooping, here) },
+    used: part(still('usedMachine', machine({ overPot: { raisedLid }, inside: popcorn(heapAfterTwoScoops) })), here),
+  },
+  { behind: { pad: area(4, -4, 168, 214) } },
+);
+
+/** Goes once round while the machine heats and pops. */
+export const cookingClock = motion(
+  'mc_timer',
+  190,
+  {
+    needle: part(mc_needle_timer, at(-1.3, -0.6, 1, { pivot: [0, 18.2] })).keys([189, { turn: 360 }]),
+    ...clockFace,
+  },
+  { scripts: { 0: stop, 189: stop } },
+);
