@@ -5,9 +5,9 @@ export const clockDial = leaf('mc_dropshadow', '_428', at(2.4, 0.9, 0.445));
 export const mc_needle_timer = leaf('mc_needle_timer', '_429');
 
 export const clockFace = {
-    twelve: pic('_427', at(-8.8, -57.1, 0.445)),
-    caption: text('TIME', { size: 22, colour: '#EC00E6' }, at(0, 34)),
-    dial: part(clockDial, at(0, 0)),
+  twelve: pic('_427', at(-8.8, -57.1, 0.445)),
+  caption: text('TIME', { size: 22, colour: '#EC00E6' }, at(0, 34)),
+  dial: part(clockDial, at(0, 0)),
 };
 
 export const stallClock = motion(

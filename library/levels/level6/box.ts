@@ -1,5 +1,19 @@
 /** The paper box, and the five things that go into it. */
-import { at, book, cue, held, inStep, leaf, motion, type Parts, part, type Script, sound, still, stop } from '../../core';
+import {
+  at,
+  book,
+  cue,
+  held,
+  inStep,
+  leaf,
+  motion,
+  type Parts,
+  part,
+  type Script,
+  sound,
+  still,
+  stop,
+} from '../../core';
 import { area } from '../../widgets/hands';
 import { fullBox, fullPile, inBox, mcpopcorn_2, pieces } from '../../widgets/popcorn';
 import { drippingStick, honeyStrand, saltShaker, scoop, shadow, spoonOfButter, strand } from './props';
@@ -26,7 +40,7 @@ const filling = (name: string, frames: number, done: string, content: Parts, scr
 const tipping = part(scoop, at(-62, -100, 1.093, { turn: 0 }))
   .held([0, 1], [8, 0])
   .on(0, 15)
-  .keys([7, { x: -26, y: -72, turn: 38 }], [9, { turn: 46 }], [15, { x: -50, y: -100, turn: 2.4 }]);
+  .keys([7, { x: -34, y: -88, turn: 38 }], [9, { turn: 46 }], [15, { x: -50, y: -100, turn: 2.4 }]);
 
 /** A spoonful drops from the scoop, and settles. */
 const landing = (pile: typeof full) => pile.on(8, 16).keys([8, { y: -12 }], [10, { y: 2 }, -1], [12, { y: 0 }]);
@@ -101,4 +115,9 @@ export const Mc_Popcornpaperbox = book('Mc_Popcornpaperbox', {
 });
 
 /** The full box in Velka's hands. */
-export const Mc_Popcornboxvelka = motion('Mc_Popcornboxvelka', 1, { box: part(fullBox, here) }, { labels: { Popcorn: 0 } });
+export const Mc_Popcornboxvelka = motion(
+  'Mc_Popcornboxvelka',
+  1,
+  { box: part(fullBox, here) },
+  { labels: { Popcorn: 0 } },
+);

@@ -1,9 +1,18 @@
 /** The close-up: the machine comes near, and the ingredients fade in round it. It has props of its own. */
-import { at, type Clip, cue, motion, part, type Spot, type Sym, leaf, shape, stop } from '../../core';
+import { at, type Clip, cue, leaf, motion, part, type Spot, type Sym, shape, stop } from '../../core';
 import { Blackpatch } from '../../widgets/hands';
 import { Mc_Popcornpaperbox } from './box';
 import { Mc_PopcornmachineA } from './machine';
-import { Mc_BowlwithbutterA, Mc_BowlwithCorn, Mc_Oilbottle, mc_honeypotA, mc_honeystick, mc_spoon, mc_spoonstand, saltbotle } from './props';
+import {
+  Mc_BowlwithbutterA,
+  Mc_BowlwithCorn,
+  Mc_Oilbottle,
+  mc_honeypotA,
+  mc_honeystick,
+  mc_spoon,
+  mc_spoonstand,
+  saltbotle,
+} from './props';
 
 export const counter = leaf('mc_table_', 'ptbl', at(0, 0));
 
@@ -42,7 +51,7 @@ export const Pmachinezoom = motion(
     cornMachine: zooming(Mc_PopcornmachineA, at(258, -20, 1), { x: 50, y: -72, scale: 1.53 }),
     counter: part(counter, at(18, 172, [1.135, 1])),
     spotlight: spotlight.keys([9, { alpha: 1 }], [18, { alpha: 0 }]),
-    dark: zooming(Blackpatch, at(18, -39, 1, { alpha: 0 }), { alpha: 0.801 }),
+    dark: zooming(Blackpatch, at(18, -39, 1.05, { alpha: 0 }), { alpha: 0.801 }),
   },
   { scripts: { 0: stop, 9: [stop, cue('zoomInDone')], 18: [stop, cue('zoomOutDone')] } },
 );

@@ -17,14 +17,25 @@ const ROWS = [
 /** The one heap of 62 pieces, the lowest in front. Popping fills it and scooping takes from it. */
 const HEAP: Piece[] = ROWS.flatMap(([count, left, right], row) =>
   Array.from({ length: count }, (_, i) => [left + ((right - left) * i) / (count - 1), 77 - row * 9.5] as const),
-).map(([x, y], n) => [n % 4 === 1 ? mcpopcorn_2 : mcpopcorn, x + 2 * Math.sin(n * 5), y + 2.5 * Math.sin(n * 2.3), n * 137]);
+).map(([x, y], n) => [
+  n % 4 === 1 ? mcpopcorn_2 : mcpopcorn,
+  x + 2 * Math.sin(n * 5),
+  y + 2.5 * Math.sin(n * 2.3),
+  n * 137,
+]);
 
 const sorted = (by: (x: number, y: number) => number) => HEAP.toSorted((a, b) => by(a[1], a[2]) - by(b[1], b[2]));
 
 /** The scoop comes from the upper left, and leaves a slope. */
 function heapOf(name: string, count: number) {
   const left = sorted((x, y) => x + 1.3 * y).slice(-count);
-  return still(name, pieces(SIZE, HEAP.filter((piece) => left.includes(piece))));
+  return still(
+    name,
+    pieces(
+      SIZE,
+      HEAP.filter((piece) => left.includes(piece)),
+    ),
+  );
 }
 export const fullHeap = heapOf('Symbol1', 62);
 export const heapAfterOneScoop = heapOf('Symbol2_1', 51);
@@ -32,16 +43,17 @@ export const heapAfterTwoScoops = heapOf('Symbol3', 23);
 
 // ---- flying
 
-/** A leap out of the pot: evenly to the side, up and down like a thrown ball, and once round. */
+/** A leap out of the pot: out past its side, up and down like a thrown ball, and once round. */
 function leap([, x, y, turn]: Piece, start: number, end: number, top: number): Key<Partial<Spot>>[] {
   const from = { x: 6.5 + (x - 6.5) * 0.3, y: -16 };
+  const widest = x < 12 ? -46 : 66;
   const [rise, fall] = [Math.sqrt(from.y - top), Math.sqrt(y - top)];
   return Array.from({ length: end - start + 1 }, (_, i) => {
     const t = i / (end - start);
     return [
       start + i,
       {
-        x: from.x + (x - from.x) * Math.sin((t * Math.PI) / 2),
+        x: from.x * (1 - t) ** 3 + widest * 3 * t * (1 - t) + x * t ** 3,
         y: top + (t * (rise + fall) - rise) ** 2,
         turn: turn + Math.sign(x - 6.5) * 360 * (t - 1),
         scale: SIZE * Math.min(1, 0.5 + t * 4),
@@ -77,7 +89,12 @@ export const growingHeap: Parts = Object.fromEntries(
     const end = landingOf(byLanding.indexOf(piece) + 1);
     const start = end - 13 - (n % 4);
     const flight = leap(piece, start, end, -38 - ((n * 7) % 26));
-    return [`piece${n}`, part(piece[0], at(0, 0)).on(start, 78).keys(...flight)];
+    return [
+      `piece${n}`,
+      part(piece[0], at(0, 0))
+        .on(start, 78)
+        .keys(...flight),
+    ];
   }),
 );
 
@@ -102,8 +119,8 @@ const hop = ([kind, x, y, turn, scale = SIZE]: Piece, raised: Partial<Spot>) =>
 
 /** Four pieces that hop at the rim of the pot. */
 export const hopping = motion('bjkkjh', 9, {
-  a: hop([mcpopcorn, 20.7, 3.1, -68.8, 0.144], { x: 24.7, y: -3.2, turn: 4.2 }),
-  b: hop([mcpopcorn, 7.2, 0.2, 8.4], { x: 13.2, y: -4.8, turn: -37.5 }),
-  c: hop([mcpopcorn_2, -4.9, -1.9, -175.5], { x: -6.3, y: -8.3 }),
-  d: hop([mcpopcorn, -16.5, 0.7, -39.6], { y: -3.3, turn: -10.6 }),
+  first: hop([mcpopcorn, 20.7, 3.1, -68.8, 0.144], { x: 24.7, y: -3.2, turn: 4.2 }),
+  second: hop([mcpopcorn, 7.2, 0.2, 8.4], { x: 13.2, y: -4.8, turn: -37.5 }),
+  third: hop([mcpopcorn_2, -4.9, -1.9, -175.5], { x: -6.3, y: -8.3 }),
+  fourth: hop([mcpopcorn, -16.5, 0.7, -39.6], { y: -3.3, turn: -10.6 }),
 });

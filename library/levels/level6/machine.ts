@@ -1,5 +1,25 @@
 /** The popcorn machine in its ten stages, and the clock that runs while it cooks. */
-import { at, book, centred, cue, held, hush, inStep, motion, move, type Part, type Parts, part, pic, type Spot, sendParent, shape, sound, still, stop } from '../../core';
+import {
+  at,
+  book,
+  centred,
+  cue,
+  held,
+  hush,
+  inStep,
+  motion,
+  move,
+  type Part,
+  type Parts,
+  part,
+  pic,
+  type Spot,
+  sendParent,
+  shape,
+  sound,
+  still,
+  stop,
+} from '../../core';
 import { clockFace, mc_needle_timer } from '../../widgets/clock';
 import { area } from '../../widgets/hands';
 import { puff1, puff2, puff3 } from '../../widgets/props';
@@ -21,7 +41,11 @@ const pane = part(slidingPane, at(-46.3, -37.2));
 /** One turn. The arm leans at rest, and the knob goes round without turning. */
 const turningCrank = motion('popcornmhandlecopy', 19, {
   hub: centred('crankHub', at(0, 0, 1 / 3)),
-  knob: centred('crankKnob', at(0, -37, 1 / 3, { turn: -24 }), move([0, 0], [0, { turn: 24 }], [19, { turn: 384 }])).keys([19, { turn: -384 }]),
+  knob: centred(
+    'crankKnob',
+    at(0, -37, 1 / 3, { turn: -24 }),
+    move([0, 0], [0, { turn: 24 }], [19, { turn: 384 }]),
+  ).keys([19, { turn: -384 }]),
   arm: pic('crankArm', at(0, 0, 1 / 3, { pivot: [15, 126], turn: 24 })).keys([19, { turn: 384 }]),
 });
 const crank = part(turningCrank, at(39, 0));
@@ -89,15 +113,15 @@ interface Stage {
 const machine = (stage: Stage): Parts => ({
   crank: stage.crank ?? crank.held(0),
   roof: pic('_461', at(-80.1, -112, 0.445)),
-  base: pic('_462', at(-33, -64.5, 0.445)),
+  base: pic('_462', at(-70, -64.5, 0.445)),
   ...(stage.overPot ?? { shutLid }),
   potFront: pic('_464', at(-27.8, -21.6, 0.445)),
   ...stage.inside,
-  side: pic('_465', at(-80.2, -103, 0.445)),
+  farPost: pic('_465', at(-68, -80, 0.445)),
   pane: stage.pane ?? pane.held(8),
   potBack: pic('_468', at(-27.8, -72, 0.445)),
   ...(stage.heat && { heat: stage.heat }),
-  floor: pic('_467', at(-66.8, -77.4, 0.445)),
+  floor: pic('_467', at(-66.8, 68, 0.445)),
   backWall: pic('_469', at(-66.7, -97.8, 0.445)),
 });
 
@@ -113,7 +137,11 @@ const pouringOil = motion(
   machine({
     overPot: { raisedLid },
     inside: {
-      bottle: part(pouringBottle, at(-46, -30, 0.505), move([0, 0], [4, { x: 5, y: -9 }], [15, {}], [22, { x: -6, y: 0 }]))
+      bottle: part(
+        pouringBottle,
+        at(-46, -30, 0.505),
+        move([0, 0], [4, { x: 5, y: -9 }], [15, {}], [22, { x: -6, y: 0 }]),
+      )
         .as(inStep(0, 'once'))
         .on(0, 23)
         .keys(...POUR.map(([frame, turn]) => [frame, { turn }] as const)),

@@ -48,7 +48,9 @@ const belowTheSurface = shape('M-99 0H99V99H-99Z', '#000').keys(
 /** Stands upright; the oil in it lies level when its holder tips it as in `POUR`. */
 export const pouringBottle = motion('Mc_Oilbottlecopy', 23, {
   bottleFront,
-  oil: pic('_470', at(-39.3, -56, 0.445)).inside(belowTheSurface).on(0, 21),
+  oil: pic('_470', at(-39.3, -56, 0.445))
+    .inside(belowTheSurface)
+    .on(0, 21),
   lessOil: lessOil.on(22),
   bottleBack,
 });
@@ -180,7 +182,9 @@ const dippedStick = sheet('mc_honeystickcopy', 2, { coat: coat.on(1), stick });
 /** Bare at frame 0, coated at frame 1; from there on the honey runs off. */
 export const drippingStick = motion('mc_honeystickcopy2', 25, {
   coat: coat
-    .inside(shape('M-30 0a30 30 0 1 0 60 0a30 30 0 1 0-60 0', '#000', at(4.5, 10.3)).keys([1, {}], [23, { x: 29, y: 45 }]))
+    .inside(
+      shape('M-30 0a30 30 0 1 0 60 0a30 30 0 1 0-60 0', '#000', at(4.5, 10.3)).keys([1, {}], [23, { x: 29, y: 45 }]),
+    )
     .on(1, 23),
   stick: stick.on(0, 23),
 });

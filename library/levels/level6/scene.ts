@@ -5,13 +5,26 @@ import { links } from '../../widgets/links';
 import { Mc_Popcornpaperbox } from './box';
 import { counter, Pmachinezoom } from './close-up';
 import { cookingClock, Mc_PopcornmachineA } from './machine';
-import { bagHolderFront, Mc_BowlwithbutterA, Mc_BowlwithCorn, Mc_Oilbottle, mc_chocolatecase, mc_honeypotA, mc_honeystick, mc_spoon, mc_spoonstand, paperBags, saltbotle, shadow } from './props';
+import {
+  bagHolderFront,
+  Mc_BowlwithbutterA,
+  Mc_BowlwithCorn,
+  Mc_Oilbottle,
+  mc_chocolatecase,
+  mc_honeypotA,
+  mc_honeystick,
+  mc_spoon,
+  mc_spoonstand,
+  paperBags,
+  saltbotle,
+  shadow,
+} from './props';
 
 // ---- where things are pressed and put down
 
 const areas = {
   hitMatt: area(510.4, 208.4, 96, 120),
-  hitCandy: area(100, 345, 180, 110),
+  hitCandy: area(100, 345, 180, 120),
   hitHoney: area(125, 350, 126, 140),
   hitBowl: area(502, 384, 120, 84),
   hitBag1: area(236, 300, 100, 140),
@@ -30,7 +43,7 @@ const onTheCounter = {
   corn: part(Mc_BowlwithCorn, at(391.5, 383.9, 0.922)),
   spoon1: part(mc_spoonstand, at(665.9, 411.4, 1.237)),
   salt: part(saltbotle, at(302.2, 425.8, 0.929)),
-  chocoCase: part(mc_chocolatecase, at(100.8, 367.2, 0.929)),
+  chocoCase: part(mc_chocolatecase, at(100.8, 358, 0.929)),
   cornMachine: part(Mc_PopcornmachineA, at(622.9, 251.4, 0.929)),
   machineShadow: shadow(630, 340, 170),
 };
