@@ -111,7 +111,7 @@ export const Mc_Popcornpaperbox = book('Mc_Popcornpaperbox', {
   butter: part(buttering, here),
   honey: part(sweetening, here),
   salt: part(salting, here),
-  full: { pad: area(1.5, -4, 88, 120), box: part(still('finishedBox', standing({ full })), here) },
+  full: { pad: area(1.5, -4, 94, 120), box: part(still('finishedBox', standing({ full })), here) },
 });
 
 /** The full box in Velka's hands. */

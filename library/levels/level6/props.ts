@@ -59,7 +59,7 @@ export const pouringBottle = motion('Mc_Oilbottlecopy', 23, {
 
 const bowlFront = pic('_436', at(-52.3, -11, 0.445));
 const bowlBack = pic('_435', at(-52.3, -28.8, 0.445));
-const bowl = { front: { pad: area(0, -4, 106, 80), bowlFront }, behind: { bowlBack, shadow: shadow(0, 22, 104) } };
+const bowl = { front: { pad: area(0, -8, 106, 88), bowlFront }, behind: { bowlBack, shadow: shadow(0, 22, 104) } };
 
 const kernel = leaf('mc_popcorncurnel', '_451', at(0, 0, 0.72));
 const paleKernel = leaf('mc_popcorncurnl2', '_452', at(0, 0, 0.72));
@@ -94,7 +94,7 @@ export const Mc_BowlwithCorn = book('Mc_BowlwithCorn', { full: part(handfulOfCor
 
 export const emptyScoop = still('spoon_11', { scoop: pic('_438', at(-50, -22.5, 0.445)) });
 export const mc_spoon = still('mc_spoon', {
-  pad: area(0, -6, 112, 72),
+  pad: area(0, -14, 112, 84),
   scoop: part(emptyScoop, at(0, 0)),
   shadow: shadow(6, 13, 108),
 });
@@ -160,7 +160,7 @@ export const mc_spoonstand = book(
   'mc_spoonstand',
   { full: part(butterSpoon, at(-3, -18, 0.78, { turn: -98 })), taken: null },
   {
-    front: { pad: area(0, -14, 72, 100), cupFront: pic('_453', at(-23, -9, 0.445)) },
+    front: { pad: area(0, -14, 78, 100), cupFront: pic('_453', at(-23, -9, 0.445)) },
     behind: {
       thinSpoon: part(soupspoon, at(15, -12, 0.75, { turn: 16 })),
       soupSpoon: part(soupspoon, at(-15, -13, 0.9, { turn: -16 })),
@@ -220,7 +220,7 @@ export const mc_honeypotA = book(
 
 export const saltShaker = still('saltbotlecopy', { shaker: pic('_445', at(-18.7, -33.1, 0.445)) });
 export const saltbotle = still('saltbotle', {
-  pad: area(0, 2, 80, 88),
+  pad: area(0, 2, 86, 88),
   shaker: part(saltShaker, at(0, 0)),
   shadow: shadow(0, 39, 50),
 });
