@@ -1,0 +1,34 @@
+/** Standing poses of Velka that more than one stall holds. */
+import { held } from '../../core';
+import { hanging } from './arms';
+import { paw } from './standing';
+import { gazes } from './standing-eyes';
+import { standingGestures, standingMoods, standingPose, standingTalk } from './standing-poses';
+
+/** At ease, looking up to the viewer's left. */
+export const velkaLooksUp = standingPose('Mc_Babystndstp1normalcopy3', {
+  ...standingMoods.normal,
+  eyes: gazes.atBoard,
+});
+export const Mc_Babystndstp1normalcopy2 = velkaLooksUp.copy('Mc_Babystndstp1normalcopy2');
+
+export const velkaSaysNiceTry = standingTalk('Mc_Babystndstp4Cnicetry', {
+  beat: [9, 35, 44],
+  line: 'niceTry',
+  voice: 'velkaNiceTry',
+  done: 'tryDone',
+  eyes: gazes.searching,
+  left: [hanging, standingGestures.showing],
+});
+
+export const velkaSaysSheWins = standingTalk('Mc_Babystndstp4yesiwin', {
+  beat: [14, 36, 44],
+  line: 'iWin',
+  bubble: { start: 5 },
+  done: 'winDone',
+  looks: [
+    [5, gazes.ahead, held(8)],
+    [14, gazes.ahead],
+  ],
+  left: [hanging, { upper: 70, fore: 140, page: paw.wins }],
+});
