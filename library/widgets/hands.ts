@@ -17,7 +17,7 @@ export const rubbingHand = still('bighandcursorcopy3', { hand: pic('_1', at(-14.
 
 /** A hand that rubs round and round, for the pictures that ask to be rubbed. */
 export const Rubanimation = motion('Rubanimation', 25, {
-  hand: part(rubbingHand, at(-5, -10.7, 1.15, { turn: 6.5 })).keys(
+  hand: part(rubbingHand, at(-5, -10.7, 1.25, { turn: 6.5 })).keys(
     [2, { x: 3.2, y: -13 }],
     [4, { x: 11.6, y: -12.8 }],
     [6, { x: 19.6, y: -10 }],

@@ -51,7 +51,7 @@ const threshold = shape(opening, '#000', at(26.7, -13.7, [1.25, 1.1]));
 const steps = walking(
   'grandpaWalks',
   standing('grandpaOnHisWay', 1, { shadow: false }),
-  { between: 0, top: 150, ground: 279 },
+  { between: 4, top: 150, ground: 279, slant: 0.11 },
   18,
 );
 

@@ -53,7 +53,7 @@ export const bedroomHand = pointingHand(
   taps(192, 188, 'below'), // 6 the hanger
   taps(548, 208, 'right'), // 7 the dress
   taps(544, 306, 'right'), // 8 the earrings
-  taps(392, 446, 'above'), // 9 her feet
+  taps(382, 452, 'above'), // 9 her feet
   taps(365, 450, 'above'), // 10 the rug
   taps(530, 320, 'right'), // 11 the drawer
   taps(378, 375, 'right'), // 12 the robe that she wears
