@@ -102,7 +102,7 @@ const takingBalloon = motion(
   { scripts: { 7: cue('balloonTaken'), 14: [stop, sendParent('twisting')] } },
 );
 
-const DOG = at(140, -62, 2.07);
+const DOG = at(142, -66, 2.25, { mirror: true });
 const [NEAR_ON_DOG, FAR_ON_DOG] = [nearArm.to(78, -22, 80), farArm.to(178, -14, 75)];
 const [NEAR_UP, NEAR_DOWN] = [nearArm.to(100, -104, 120), nearArm.to(96, -26, 75)];
 const [FAR_UP, FAR_DOWN] = [farArm.to(176, -96, 115), farArm.to(160, -22, 70)];
@@ -119,7 +119,7 @@ const twisting = motion(
   'mc_Bmanmakeballooncopy',
   35,
   {
-    sparkle: part(sparkle, at(DOG.x, DOG.y, 2.488))
+    sparkle: part(sparkle, at(DOG.x, DOG.y, 2.1))
       .on(9, 34)
       .as([9, inStep()]),
     ...figure({
@@ -141,7 +141,7 @@ const twisting = motion(
             [9, {}],
             [14, { turn: 75, alpha: 0.2 }],
             [21, { turn: 215, scale: 1.9, alpha: 1 }],
-            [30, { turn: 368, scale: 2.35 }, 0.4],
+            [30, { turn: 368, scale: 2.55 }, 0.4],
             [33, { turn: 360, scale: DOG.scale }],
           ),
       },
