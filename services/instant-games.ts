@@ -1,4 +1,4 @@
-/** Advertisements inside an instant-games host, for a build with `isInstantGames`. It has no padlock that asks for them yet. */
+/** Advertisements inside an instant-games host, for a build with `isInstantGames`. No screen asks to show one. */
 import { settings } from './settings';
 
 export interface InstantAd {

@@ -64,7 +64,7 @@ async function listen(server: BuildContext, servedir: string, port: number, host
 
 /** Serves the folder www/; the program is built anew whenever a page asks for it. Its sources stay on this machine. */
 export const serve = async (port: number, entries = GAME, host?: string) =>
-  listen(await context({ ...options(entries, 'www/js'), sourcemap: !host }), 'www', port, host);
+  listen(await context({ ...options(entries, 'www/js'), sourcemap: !host, write: false }), 'www', port, host);
 
 /** Serves a folder as it is, like a web host. */
 export const serveFolder = async (folder: string) => listen(await context({}), folder, 0);
