@@ -15,6 +15,7 @@ import {
   mouth,
   VKeye,
   VKeyelookhoney,
+  VKeyemattkiss,
   VKeyesob,
   VKeyetense,
   VKeyethink,
@@ -164,6 +165,8 @@ export const VK_tense = frontPose('VK_tense', frontMoods.tense);
 export const VK_sob = frontPose('VK_sob', frontMoods.sob);
 export const VK_LaughFr = frontPose('VK_LaughFr', frontMoods.laugh);
 export const VK_clap = frontPose('VK_clap', frontMoods.clap);
+export const velkaLooksAtMatt = frontPose('VK_NormalFrcopy6', { ...frontMoods.normal, eyes: VKeyemattkiss });
+export const VK_NorFrlookmatt = velkaLooksAtMatt.copy('VK_NorFrlookmatt');
 export const VK_NorFrballoon = frontPose('VK_NorFrballoon', {
   ...lookingUp(VKeyelookhoney),
   scripts: { 34: [stop, cue('balloonSeen')] },
