@@ -1,9 +1,18 @@
 /** The map of the fair. */
-import { at, centred, sheet } from '../../../core';
+import { at, centred, shape, sheet, still, text } from '../../../core';
 
 export const [HALF_OPEN, FOLDED] = [0, 1];
 
 export const mc_feskomap = sheet('mc_feskomap', 2, {
   halfOpen: centred('_192', at(0, 0, 0.445)).on(HALF_OPEN),
   folded: centred('_191', at(0, 0, 0.445)).on(FOLDED),
+});
+
+/** The open sheet, leaning towards us from her chest. */
+export const openMap = still('bookpageanicopy', {
+  title: text('Fesko Reza', { size: 24, colour: '#FFFDF6' }, at(0, 25)),
+  print: centred('Feskomapbook', at(0, -13, [0.45, 0.22])).inside(
+    shape('M-78 -40L-28 -35L28 -40L78 -35L89 14H-91Z', '#000'),
+  ),
+  paper: centred('_193', at(0, 0)),
 });

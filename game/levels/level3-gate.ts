@@ -1,0 +1,110 @@
+import type { Level3 } from '../../library/levels/level3/scene';
+import { celebrate, endLevel, G, loop, play, type Step } from '../verbs';
+
+type Scene = ReturnType<typeof Level3.create>;
+type Wish = 'U.wantTicket' | 'U.clickMe' | 'U.takeMap' | 'H.clickMe';
+type Raise = (wish: Wish, place?: { x: number; y: number; mirror: boolean }) => void;
+
+/** The end of the third level, at the gate: the ticket is checked, and Velka is given the map and reads it. */
+export function atTheGate(scene: Scene, raise: Raise) {
+  const { zoomMc, hitMap, Dobject } = scene;
+  const { grandpa3: grandpa, matt2: matt, tMan: checker, velka3: velka } = zoomMc;
+
+  /** The family has come to the gate, and the view closes in on it. */
+  function zoomIn() {
+    G.currentVelka = undefined;
+    G.currentGrandpa = undefined;
+    scene.stopAt('closeUp');
+    zoomMc.playFrom(1);
+    matt.stopAt('yellowAnim');
+    play('swish');
+  }
+
+  const steps: Step[] = [
+    // the ticket
+    {
+      wish: 'U.wantTicket',
+      press: grandpa,
+      hand: 10,
+      pressed() {
+        grandpa.stopAt('giveTicketAnim');
+        checker.stopAt('takeTicketAnim');
+      },
+    },
+
+    // the map and the welcome
+    { wish: 'U.clickMe', press: checker, hand: 11, pressed: () => checker.stopAt('giveMapAnim') },
+    {
+      wish: 'U.takeMap',
+      press: hitMap,
+      carry: Dobject,
+      to: velka,
+      handTo: 12,
+      pressed() {
+        Dobject.stopAt('fr_map');
+        checker.innerMan.playFrom('fr_cnt');
+      },
+      dropped() {
+        velka.stopAt('lookMan');
+        checker.stopAt('welcomeDiag');
+        grandpa.stopAt('lookGirl');
+      },
+    },
+
+    // Velka reads
+    { wish: 'H.clickMe', press: velka, hand: 12, pressed: () => velka.stopAt('openAnim') },
+  ];
+
+  const cues = {
+    // the ticket
+    zoomInDone() {
+      G.currentVelka = velka;
+      G.currentGrandpa = grandpa;
+      raise('U.wantTicket', { x: 146.7, y: 207, mirror: true });
+    },
+    ticketChecked() {
+      checker.stopAt('Normal');
+      grandpa.stopAt('normal');
+      raise('U.clickMe');
+    },
+
+    // the map and the welcome
+    giveOrder: () => raise('U.takeMap'),
+    welcomeDiagDone() {
+      checker.stopAt('Normal');
+      velka.stopAt('yeAnim');
+      grandpa.stopAt('clap');
+      loop('clapSound');
+    },
+    yeeDone() {
+      velka.stopAt('laughMap');
+      loop('laughSound');
+      celebrate(() => {
+        velka.stopAt('normal1');
+        grandpa.stopAt('normal');
+        raise('H.clickMe', { x: 84.8, y: 295.65, mirror: true });
+      });
+    },
+
+    // Velka reads
+    mapSeen() {
+      grandpa.stopAt('lookGirl');
+      velka.stopAt('diagAnim');
+    },
+    mapPraised() {
+      grandpa.stopAt('yesAnim');
+      velka.stopAt('lookGrandpa');
+    },
+    yesDone() {
+      velka.stopAt('endLaugh');
+      grandpa.stopAt('laugh');
+      matt.stopAt('endLaugh');
+      play('mattLaugh');
+      play('grandpaLaugh');
+      loop('laughSound');
+      celebrate(endLevel);
+    },
+  };
+
+  return { zoomIn, steps, cues };
+}

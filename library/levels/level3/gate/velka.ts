@@ -1,0 +1,175 @@
+/** Velka at the gate: she is given the map, cheers, and reads it. */
+import { onlySound } from '../../../characters/velka/moods';
+import { babyhairL, lips, paw, vlkshadow } from '../../../characters/velka/standing';
+import { gazes } from '../../../characters/velka/standing-eyes';
+import {
+  hearts,
+  Mc_Babystndstp3clap,
+  Mc_Babystndstp3laugh,
+  Mc_Babystndstp3normal,
+  Mc_Babystndstp3sob,
+  Mc_Babystndstp3tense,
+  Mc_Babystndstp3watch,
+  standingGestures,
+  standingMoods,
+  standingPose,
+  standingTalk,
+} from '../../../characters/velka/standing-poses';
+import { at, book, cue, inPass, part, type Sym, sendParent, sound, stop } from '../../../core';
+import { flyingUp, yeahCheer } from '../../../text/cheers';
+import { FOLDED, HALF_OPEN, mc_feskomap, openMap } from './map';
+
+const hair = babyhairL;
+const { normal, watch, tense, sob, laugh, cheer } = standingMoods;
+
+// ---- the folded map in her hand
+
+const HOLDING = { to: [-108, 84], page: paw.holdsString } as const;
+const folded = part(mc_feskomap, at(-22, -26, 1.7, { turn: -12 })).held(FOLDED);
+const withMap = { hair, left: HOLDING, leftHolds: { map: folded } };
+
+const waits = standingPose('Mc_Babystndstp3normalwidmap', { ...normal, ...withMap });
+const looksAtChecker = standingPose('Mc_Babystndstp3normalcopy8', { ...normal, ...withMap, eyes: gazes.atBalloon });
+const watches = standingPose('Mc_Babystndstp3watchwidmap', { ...watch, ...withMap });
+const isTense = standingPose('Mc_Babystndstp3tensewidmap', { ...tense, ...withMap });
+const sobs = standingPose('Mc_Babystndstp3sobwidmap', { ...sob, ...withMap });
+const laughs = standingPose('Mc_Babystndstp3laughwidmap', { ...laugh, ...withMap });
+const laughsWithHearts = standingPose('Mc_Babystndstp3laughwithmap', { ...laugh, ...withMap, front: hearts });
+
+const cheers = standingPose('Mc_Babystndstp3yeawidbook', {
+  ...cheer,
+  ...withMap,
+  beat: [7, 17, 24],
+  left: [HOLDING, { upper: 104, fore: 120 }],
+  right: [
+    { upper: 14, fore: 10 },
+    { ...standingGestures.cheering[1], page: paw.cheers },
+  ],
+  front: {
+    word: flyingUp(yeahCheer, {
+      frames: [6, 12, 19, 23],
+      way: [
+        [60, -120],
+        [130, -230],
+        [170, -270],
+        [200, -310],
+      ],
+      scale: 1.3,
+      turn: 14,
+    }),
+  },
+  scripts: { 0: sound('yeh'), 24: [stop, cue('yeeDone')] },
+});
+
+// ---- the open map
+
+const AT_LEFT_EDGE = { to: [-102, 88], page: paw.holdsString } as const;
+const AT_RIGHT_EDGE = { to: [78, 90], page: paw.holdsString } as const;
+/** The sheet lies between her hands; the left one carries it. */
+const SHEET = at(90, 6);
+
+const opens = standingPose('Mc_Babystndstp3noropenmap', {
+  hair,
+  frames: 23,
+  eyes: gazes.down,
+  head: [
+    [7, { turn: -3, y: 3 }],
+    [16, { turn: 3, y: 0 }],
+    [22, { turn: 0 }],
+  ],
+  left: [
+    [0, HOLDING],
+    [7, { to: [-70, 92] }],
+    [11, { to: [-82, 90] }],
+    [16, AT_LEFT_EDGE],
+  ],
+  right: [
+    [5, { page: paw.pulls }],
+    [7, { to: [-12, 88] }],
+    [11, { to: [18, 90] }],
+    [14, { page: paw.holdsString }],
+    [16, AT_RIGHT_EDGE],
+  ],
+  leftHolds: {
+    map: folded
+      .held([0, FOLDED], [10, HALF_OPEN])
+      .on(0, 11)
+      .keys(
+        [7, { x: 28, y: -6, turn: 0 }],
+        [9, { x: 34 }],
+        [10, { x: 44, scale: [1.3, 1.6] }],
+        [11, { x: 50, scale: 1.5 }],
+      ),
+    sheet: part(openMap, SHEET)
+      .on(12, 22)
+      .keys([12, { x: 58, scale: [0.62, 0.85] }], [16, { x: SHEET.x, scale: [1, 1.08] }], [22, { scale: 1 }]),
+  },
+  scripts: { 22: [stop, sendParent('seeMap')] },
+});
+
+const reading = { hair, left: AT_LEFT_EDGE, right: AT_RIGHT_EDGE, leftHolds: { sheet: part(openMap, SHEET) } };
+const threePasses = {
+  ...normal,
+  ...reading,
+  beat: [12, 24],
+  scripts: { 24: inPass(3, stop, cue('mapSeen')) },
+} as const;
+
+const reads = standingPose('Mc_Babystndstp3seemap', { ...threePasses, eyes: gazes.down, mouth: lips.smile });
+const looksAtGrandpa = standingPose('Mc_Babystndstp3lookgp', { ...threePasses, eyes: gazes.atBalloon });
+
+const comments = standingTalk('Mc_Babystndstp3diaawesome', {
+  ...reading,
+  beat: [9, 91, 100],
+  eyes: gazes.thinking,
+  line: 'interesting',
+  voice: 'velkaTalk',
+  bubble: { to: [40, -150], scale: 2.1 },
+  done: 'mapPraised',
+});
+
+const posed = (pose: Sym) => ({
+  velka: part(pose, at(-2.4, -55.2)),
+  shadow: part(vlkshadow, at(-14.6, 190)),
+});
+
+const POSES = {
+  normal: posed(Mc_Babystndstp3normal),
+  laugh: posed(Mc_Babystndstp3laugh),
+  endLaugh: posed(laughsWithHearts),
+  watch: posed(Mc_Babystndstp3watch),
+  tense: posed(Mc_Babystndstp3tense),
+  sobbing: posed(Mc_Babystndstp3sob),
+  normal1: posed(waits),
+  lookMan: posed(looksAtChecker),
+  yeAnim: posed(cheers),
+  laughMap: posed(laughs),
+  watch1: posed(watches),
+  tense1: posed(isTense),
+  sobbing1: posed(sobs),
+  clap: posed(Mc_Babystndstp3clap),
+  openAnim: posed(opens),
+  seeMap: posed(reads),
+  diagAnim: posed(comments),
+  lookGrandpa: posed(looksAtGrandpa),
+};
+
+export const velkaAtTheGate = book(
+  'Mc_BabyVelkaStp334copy',
+  { ...POSES, blank: null },
+  {
+    scripts: {
+      ...Object.fromEntries(Object.keys(POSES).map((label) => [label, onlySound()])),
+      laugh: onlySound('laughSND'),
+      laughMap: onlySound('laughSND'),
+      endLaugh: onlySound('laughSND'),
+      watch: onlySound('watchSND'),
+      watch1: onlySound('watchSND'),
+      tense: onlySound('tensedSND'),
+      tense1: onlySound('tensedSND'),
+      sobbing: onlySound('sobbingSND'),
+      sobbing1: onlySound('sobbingSND'),
+      clap: onlySound('clapSND'),
+    },
+  },
+);
