@@ -236,6 +236,7 @@ function goOn() {
 
 export function createWinScreen() {
   stopOtherMusic();
+  stopStallMusic();
   startWinMusic();
   const show = open(YouWinScreen, {
     BtnPlayAgain: { now: () => page.ads.playAd('interstitial', 'welcome'), after: goHome },

@@ -1,5 +1,6 @@
 import type { Rules } from '../level';
 import { level1 } from './level1';
+import { level4 } from './level4';
 
 /** The levels by their number. */
-export const levels: { [level: number]: Rules } = { 1: level1 };
+export const levels: { [level: number]: Rules } = { 1: level1, 4: level4 };

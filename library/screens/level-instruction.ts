@@ -1,5 +1,6 @@
 import { at, motion, type Part, type Parts, part, pic, shape, text } from '../core';
 import { backChairs, furniture, mc_waterbottle, standingBabyBottle } from '../levels/level2/table';
+import { wheelStall } from '../levels/level4/stalls';
 import { levelParagraphs } from '../text/instructions';
 import { startButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
@@ -28,6 +29,7 @@ const stills: Parts[] = [
     smallHood: pic('_311', at(130.6, 359.9, 0.355)),
     smallShadow: pic('_205', at(134.5, 439.3, 0.179)),
     hedges: pic('Bitmap43', at(-12, 157.4)),
+    wheelStall: part(wheelStall, at(687.3, 342.8, 0.866)).held(0),
     map: pic('cbnhj', at(-7.9, -4.7, 1.02)),
   },
 ];

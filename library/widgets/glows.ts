@@ -40,7 +40,7 @@ export const flash = (star: Sym, glow: Sym, brightest: Sym, height = 1) => {
       [9, { alpha: 0 }],
     );
   return {
-    glow: blinking(glow).on(2, 4, 7, 9),
+    halo: blinking(glow).on(2, 4, 7, 9),
     brightest: blinking(brightest).on(5, 6),
     star: part(star, at(0, 0, times(size, 0.048), { alpha: 0 }))
       .keys(

@@ -1,0 +1,35 @@
+/** The map of the fair: the scene of the fourth level, to which every stall leads back. */
+import { at, centred, leaf, part, pic, still } from '../../core';
+import { startButton } from '../../widgets/buttons';
+import { mouseHand } from '../../widgets/hands';
+import { links } from '../../widgets/links';
+import { grandpaOnTheMap, mattOnTheMap, velkaOnTheMap } from './family';
+import { dunkStall, foodstall, jokerStall, strikerStall, trainStall, wheelStall } from './stalls';
+
+export const Level4 = still('Level4', {
+  bigHand: part(mouseHand, at(1058.4, -61.5, 1.235, { turn: 2.5 })),
+  ...links,
+  btnFinish: part(startButton, at(747, 428, 0.66, { turn: 6.2, pivot: [58, 57.1] })).padded(752, 436, 96, 88),
+
+  strollerFront: pic('_312', at(157.5, 404.6, 0.362)),
+  velka: part(velkaOnTheMap, at(262, 420, 0.245)),
+  matt: part(mattOnTheMap, at(185.2, 402, 0.175, { turn: 73.2 })),
+  strollerBack: pic('_311', at(146.4, 360.3, 0.362)),
+  strollerShadow: pic('_205', at(150.3, 441.4, 0.182)),
+  grandpa: part(grandpaOnTheMap, at(124, 378, 0.546, { mirror: true })),
+  hedges: pic('Bitmap43', at(-12, 157.4)),
+
+  stall5: part(strikerStall, at(333.2, 146.5, 0.815)).padded(324, 146, 128, 176),
+  stall4: part(wheelStall, at(687.3, 342.8, 0.866)).padded(688, 352, 216, 156),
+  stall2: part(foodstall, at(158.9, 202.8, 0.763)).padded(160, 206, 176, 152),
+  stall1: part(dunkStall, at(454.2, 233.3, 0.726)).padded(468, 244, 140, 152),
+
+  flower: centred('_371', at(738, 240, 0.5)),
+  smallTree: part(leaf('mc_smalltreeisomatric', '_370', at(0, -32)), at(780, 238)),
+  tree: part(leaf('tree_001', '_372', at(0, -56)), at(748, 232, 0.68)),
+  treeShadow: pic('Bitmap7', at(720, 223, 0.857)),
+
+  stall3: part(jokerStall, at(620.5, 185.3, 0.875)).padded(628, 180, 160, 180),
+  stall6: part(trainStall, at(498.3, 139.6, 0.857)).padded(472, 108, 148, 104),
+  map: pic('cbnhj', at(-7.9, -4.7, 1.02)),
+});

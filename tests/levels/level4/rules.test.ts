@@ -1,0 +1,181 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { levels } from '../../../game/levels';
+import { rules } from '../../../game/verbs';
+import { at, part, still } from '../../../library/core';
+import type { Level4 } from '../../../library/levels/level4/scene';
+import { mouseHand } from '../../../library/widgets/hands';
+import { gameOnTable, type Table } from '../../support/table';
+import { FINISH, STALLS } from './answers';
+
+type Name = keyof typeof STALLS;
+const NAMES = Object.keys(STALLS) as Name[];
+
+/** Stands in for the games behind the stalls. */
+const anyGame = rules(still('anyGame', { bigHand: part(mouseHand, at(0, 0)) }), () => ({
+  setUp() {},
+  steps: [],
+  cues: {},
+}));
+const real = { ...levels };
+
+let table: Table;
+const map = () => table.scene<ReturnType<typeof Level4.create>>();
+const isOpen = () => table.game.openWishes().length > 0;
+const playing = () => NAMES.filter((name) => map()[name].label === 'playing');
+const press = (name: Name) => table.press(STALLS[name][0], STALLS[name][1]);
+
+/** The ticks that it takes. */
+function until(done: () => unknown) {
+  for (let ticks = 0; ticks < 600; ticks++, table.tick()) if (done()) return ticks;
+  throw new Error(`never: ${done}`);
+}
+
+/** Back at the map, with these stalls still to visit. */
+function comeBack(left: Name[] = NAMES) {
+  Object.assign(table.game.state, { diagFlag: true, stallArr: left });
+  table.game.enter(4);
+  table.tick();
+}
+
+beforeEach(async () => {
+  table = await gameOnTable();
+  for (let level = 5; level <= 10; level++) levels[level] = anyGame;
+});
+
+afterEach(() => {
+  Object.assign(levels, real);
+  vi.restoreAllMocks();
+});
+
+test.each([
+  [0, 'selectDiag', 'lookVelka', 76],
+  [0.5, 'lookGrandpa', 'goDiag', 116],
+  [0.9, 'letsDiag', 'lookVelka', 85],
+])(
+  'with luck %d the day opens with %s and %s, and no stall can be chosen before its end',
+  (luck, velka, grandpa, last) => {
+    vi.spyOn(Math, 'random').mockReturnValue(luck);
+    table.game.enter(4);
+    table.tick(15);
+    expect([map().velka.label, map().grandpa.label]).toEqual([velka, grandpa]);
+    press('stall1');
+    expect(playing()).toEqual([]);
+    expect(until(isOpen)).toBe(last);
+    table.game.enter(4);
+    expect(until(isOpen)).toBe(1);
+  },
+);
+
+test.each<[Name, number, string, string, string[]]>([
+  ['stall1', 5, 'fr_stall1', 'lookVelka', ['splash', 'velkaTalk']],
+  ['stall2', 6, 'lookGrandpa', 'fr_stall2', ['popcornComingOut', 'popcornComingOut1', 'grandpaLetseat']],
+  ['stall3', 7, 'fr_stall3', 'lookVelka', ['ballonPop', 'splash', 'velkaTalk']],
+  [
+    'stall4',
+    8,
+    'lookGrandpa',
+    'fr_stall4',
+    [...[1, 2, 3, 1, 2, 3].map((n) => `giftAdd${n}`), 'grandpaLetseewhatprizeyouget'],
+  ],
+  ['stall5', 9, 'fr_stall5', 'lookVelka', ['hammerHit', 'velkaTalk']],
+  ['stall6', 10, 'fr_stall6', 'lookVelka', ['trainHorn', 'trainAirRelease', 'velkaTalk']],
+])('%s shows off, is named and leads to level %i', (name, level, velka, grandpa, sounds) => {
+  comeBack();
+  press(name);
+  press(name === 'stall1' ? 'stall2' : 'stall1');
+  expect(playing()).toEqual([name]);
+  until(() => !playing().length);
+  expect([map().velka.label, map().grandpa.label]).toEqual([velka, grandpa]);
+  until(() => table.scene().symbol.name === 'anyGame');
+  expect(table.heard).toEqual(['ingameSound4', ...sounds, 'ingameSound5']);
+  expect(table.loops()).toEqual(['ingameSound5']);
+  expect(table.game.state).toMatchObject({ currentLevel: level, stallArr: NAMES.filter((other) => other !== name) });
+});
+
+test('the stalls that are left show off once in each round, without a glow, and come back to their size', () => {
+  const left: Name[] = ['stall1', 'stall4', 'stall6'];
+  comeBack(left);
+  const sizes = () => NAMES.map((name) => map()[name].scaleX.toFixed(3));
+  const placed = sizes();
+  for (const _ of ['first round', 'second']) {
+    const shown = left.map(() => {
+      until(() => playing().length);
+      const [name] = playing();
+      expect(map()[name!].scaleX).toBeCloseTo(1.2 * Number(placed[NAMES.indexOf(name!)]));
+      expect([...map()[name!].all()].filter((node) => node.name === `${name}glow` && node.visible)).toEqual([]);
+      until(() => !playing().length);
+      table.tick(10);
+      expect([sizes(), table.loops()]).toEqual([placed, ['ingameSound4']]);
+      return name;
+    });
+    expect(shown.sort()).toEqual(left);
+  }
+});
+
+test.each([
+  ['grows', 51],
+  ['turns', 60],
+  ['gives', 100],
+])('a choice while the wheel %s calls its show off', (_, ticks) => {
+  comeBack(['stall4']);
+  table.tick(ticks);
+  expect(map().stall4.scaleX).toBeGreaterThan(0.87);
+  press('stall1');
+  table.heard.length = 0;
+  table.tick(100);
+  expect(map().stall4.scaleX).toBeCloseTo(0.866);
+  expect([table.heard, table.loops()]).toEqual([['splash', 'velkaTalk'], ['ingameSound4']]);
+});
+
+test('the wheel, chosen in the middle of its own show, gives all its prizes anew', () => {
+  comeBack(['stall4']);
+  table.tick(120);
+  press('stall4');
+  expect(until(() => !playing().length)).toBe(113);
+});
+
+test('a line that ends behind the pause starts its game only after it', () => {
+  comeBack();
+  press('stall1');
+  table.game.callPause();
+  table.tick(200);
+  expect(table.scene().symbol.name).toBe('Level4');
+  table.game.callUnpause();
+  table.tick();
+  expect(table.scene().symbol.name).toBe('anyGame');
+});
+
+test('the whole fair: one music at a time, in turn; the finish button comes after the sixth stall and ends the day', () => {
+  comeBack();
+  const musics = NAMES.map((name) => {
+    expect([map().btnFinish.visible, table.loops()]).toEqual([false, ['ingameSound4']]);
+    press(name);
+    until(() => table.scene().symbol.name === 'anyGame');
+    const music = table.loops().join();
+    table.game.enter(4);
+    table.tick();
+    return music;
+  });
+  expect(musics).toEqual([5, 6, 7, 5, 6, 7].map((n) => `ingameSound${n}`));
+
+  table.tick(100);
+  expect(playing()).toEqual([]);
+  table.press(...FINISH);
+  press('stall1');
+  until(() => map().velka.label === 'endLaugh');
+  expect([playing(), table.loops()]).toEqual([[], ['ingameSound4', 'laughSound', 'clapSound']]);
+  expect(until(() => table.scene().symbol.name === 'YouWinScreen')).toBe(60);
+  expect(table.loops()).toEqual(['winSound']);
+});
+
+test('no stall lies on another, with its pad or with what is drawn of it', () => {
+  comeBack();
+  const stalls = NAMES.map((name) => map()[name]);
+  const shared: string[] = [];
+  for (let y = 1; y < 480; y += 3)
+    for (let x = 1; x < 800; x += 3) {
+      const here = stalls.filter((stall) => stall.isAt(x, y));
+      if (here.length > 1) shared.push(`${here.map(({ name }) => name)} at ${x} ${y}`);
+    }
+  expect(shared).toEqual([]);
+});
