@@ -190,7 +190,7 @@ const answering = motion(
 const REACHING = farArm.to(214, -84, 90);
 const reachingOut = (degrees: number): Turns => [
   [11, 0],
-  [18, degrees],
+  [17, degrees],
   [20, degrees],
   [26, 0],
 ];
@@ -201,7 +201,7 @@ const takingMoney = motion(
   figure({
     nod: reachingOut(-2),
     lean: reachingOut(6),
-    far: [FAR_REST, [11, FAR_REST], [18, REACHING], [20, REACHING], [26, FAR_REST]],
+    far: [FAR_REST, [11, FAR_REST], [17, REACHING], [20, REACHING], [26, FAR_REST]],
     hand: gripping((arm) => arm.holding(banknote, at(4, 26, 1.2, { turn: 90 })).on(18, 26)),
   }),
   { scripts: { 26: [stop, cue('moneyTaken1')] } },

@@ -1,6 +1,6 @@
 /** Velka at the gate: she is given the map, cheers, and reads it. */
 import { onlySound } from '../../../characters/velka/moods';
-import { babyhairL, lips, paw, vlkshadow } from '../../../characters/velka/standing';
+import { babyhairL, paw, vlkshadow } from '../../../characters/velka/standing';
 import { gazes } from '../../../characters/velka/standing-eyes';
 import {
   hearts,
@@ -63,11 +63,11 @@ const cheers = standingPose('Mc_Babystndstp3yeawidbook', {
 
 // ---- the open map
 
-const AT_LEFT_EDGE = { to: [-102, 88], page: paw.holdsString } as const;
-const AT_RIGHT_EDGE = { to: [78, 90], page: paw.holdsString } as const;
-/** The sheet lies between her hands; the left one carries it. */
-const SHEET = at(90, 6);
+const AT_LEFT_EDGE = { to: [-106, 92], page: paw.holdsString } as const;
+const AT_RIGHT_EDGE = { to: [98, 92], page: paw.holdsString } as const;
+const SHEET = at(-4, 98);
 
+/** She brings the map before her and pulls it apart; as it opens it comes in front of her arms. */
 const opens = standingPose('Mc_Babystndstp3noropenmap', {
   hair,
   frames: 23,
@@ -79,35 +79,34 @@ const opens = standingPose('Mc_Babystndstp3noropenmap', {
   ],
   left: [
     [0, HOLDING],
-    [7, { to: [-70, 92] }],
-    [11, { to: [-82, 90] }],
+    [7, { to: [-50, 122] }],
+    [9, {}],
     [16, AT_LEFT_EDGE],
   ],
   right: [
-    [5, { page: paw.pulls }],
-    [7, { to: [-12, 88] }],
-    [11, { to: [18, 90] }],
-    [14, { page: paw.holdsString }],
+    [5, { page: paw.holdsString }],
+    [7, { to: [14, 122] }],
+    [9, {}],
     [16, AT_RIGHT_EDGE],
   ],
-  leftHolds: {
-    map: folded
-      .held([0, FOLDED], [10, HALF_OPEN])
-      .on(0, 11)
-      .keys(
-        [7, { x: 28, y: -6, turn: 0 }],
-        [9, { x: 34 }],
-        [10, { x: 44, scale: [1.3, 1.6] }],
-        [11, { x: 50, scale: 1.5 }],
-      ),
+  leftHolds: { map: folded.on(0, 9).keys([7, { x: 32, y: -24, turn: 0 }]) },
+  front: {
+    halfOpen: part(mc_feskomap, at(-17, 98, [1.05, 1.7]))
+      .held(HALF_OPEN)
+      .on(10, 11)
+      .steps([11, { x: -14, scale: [1.4, 1.7] }]),
     sheet: part(openMap, SHEET)
       .on(12, 22)
-      .keys([12, { x: 58, scale: [0.62, 0.85] }], [16, { x: SHEET.x, scale: [1, 1.08] }], [22, { scale: 1 }]),
+      .keys(
+        [12, { x: -11, y: 112, scale: [0.62, 0.9] }],
+        [16, { ...SHEET, scale: [1, 1.08] }, 0.7],
+        [22, { scale: 1 }],
+      ),
   },
   scripts: { 22: [stop, sendParent('seeMap')] },
 });
 
-const reading = { hair, left: AT_LEFT_EDGE, right: AT_RIGHT_EDGE, leftHolds: { sheet: part(openMap, SHEET) } };
+const reading = { hair, left: AT_LEFT_EDGE, right: AT_RIGHT_EDGE, body: {}, front: { sheet: part(openMap, SHEET) } };
 const threePasses = {
   ...normal,
   ...reading,
@@ -115,7 +114,7 @@ const threePasses = {
   scripts: { 24: inPass(3, stop, cue('mapSeen')) },
 } as const;
 
-const reads = standingPose('Mc_Babystndstp3seemap', { ...threePasses, eyes: gazes.down, mouth: lips.smile });
+const reads = standingPose('Mc_Babystndstp3seemap', { ...threePasses, eyes: gazes.down });
 const looksAtGrandpa = standingPose('Mc_Babystndstp3lookgp', { ...threePasses, eyes: gazes.atBalloon });
 
 const comments = standingTalk('Mc_Babystndstp3diaawesome', {
@@ -124,7 +123,7 @@ const comments = standingTalk('Mc_Babystndstp3diaawesome', {
   eyes: gazes.thinking,
   line: 'interesting',
   voice: 'velkaTalk',
-  bubble: { to: [40, -150], scale: 2.1 },
+  bubble: { to: [-14, -150], scale: 2.1 },
   done: 'mapPraised',
 });
 
