@@ -27,7 +27,7 @@ const pages = <L extends string>(poses: Record<L, Sym>, page: (pose: Sym) => Pag
 const VKeyelookgrandpa = frontEyes('VKeyelookgrandpa', { gaze: [-3.5, -4] });
 
 /** She is small here, so her bubble is large. */
-const bubble = { from: [110, -40], to: [90, -50], scale: 3.7 } as const;
+const bubble = { from: [130, 20], to: [125, 85], scale: 3.5 } as const;
 
 const talk = (
   name: string,
@@ -48,10 +48,10 @@ const talk = (
   });
 
 const hearts = {
-  leftHeart: part(Heart001, at(-70, -20, 1.2)),
-  lowHeart: part(Heart001, at(-50, 40, 0.9, { turn: -25 })),
-  rightHeart: part(Heart001, at(70, -20, 1.2, { mirror: true })),
-  highHeart: part(Heart001, at(30, -90, 0.8, { mirror: true, turn: -20 })),
+  leftHeart: part(Heart001, at(-70, -20, 1.7)),
+  lowHeart: part(Heart001, at(-50, 40, 1.3, { turn: -25 })),
+  rightHeart: part(Heart001, at(70, -20, 1.7, { mirror: true })),
+  highHeart: part(Heart001, at(30, -90, 1.2, { mirror: true, turn: -20 })),
 };
 
 const velkasPoses = {
@@ -109,7 +109,7 @@ const speaks = (
     gaze: 'atVelka',
     talk: {
       beats,
-      line: (frames) => says(grandpasLines, line, { from: [110, -170], to: [165, -150], scale: 1.45, frames }),
+      line: (frames) => says(grandpasLines, line, { from: [130, -170], to: [215, -150], scale: 1.45, frames }),
     },
     far: gesture({ reach: [215, -95], hand: 'open' }, beats),
     scripts: { ...voice, [last]: [stop, cue(done)] },

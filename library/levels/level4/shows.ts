@@ -87,16 +87,17 @@ export const dunkShow = motion(
     burst: part(Bolloonburst, at(-36.6, -14)).as(inStep(0, 'once')),
     chair: part(mc_chair, at(-36.3, 53.6, 0.46)),
     counter: pic('_344', at(-6, 64)),
-    gun: pic('_340', at(4, 44)),
+    gun: pic('_340', at(2, 42)),
     lever: pic('_339', at(-30, -18)),
     post: pic('_345', at(-6, -48)),
     cloth: pic('_338', at(-2, -48)),
+    puddle: pic('Bitmap5', at(-76, 76)),
     wall: pic('_343', at(-70, -48)),
   },
   { scripts: { 0: sound('splash'), 11: done } },
 );
 
-// ---- popcorn: the box shakes, leaps and throws its popcorn out
+// ---- popcorn: the box shakes, leaps, throws its popcorn out and fills again
 
 const shaking = move(
   [0, 50],
@@ -124,14 +125,14 @@ const PILE = [
 
 const thrown = PILE.map(([piece, size, turn, [x, y], [farX, farY]], i): [string, Part] => [
   `piece${i}`,
-  part<Clip>(piece, at(x, y, size, { turn }))
-    .keys(
-      [21, {}],
-      [25, { x: farX, y: farY, turn: turn + farX }],
-      [30, { x: farX * 1.3, y: 10, turn: turn + 2 * farX }, -0.7],
-      [33, { x: farX * 1.4, y: 56, alpha: 0 }],
-    )
-    .on(0, 33),
+  part<Clip>(piece, at(x, y, size, { turn })).keys(
+    [21, {}],
+    [25, { x: farX, y: farY, turn: turn + farX }],
+    [30, { x: farX * 1.3, y: 10, turn: turn + 2 * farX }, -0.7],
+    [33, { x: farX * 1.4, y: 56, alpha: 0 }],
+    [39, { x: x / 2, y: 0, turn, alpha: 1 }, 'cut'],
+    [46, { x, y }, 1],
+  ),
 ]);
 
 export const popcornShow = motion(
@@ -302,6 +303,8 @@ export const strikerShow = motion(
       [7, { x: 54, y: 58, turn: 0 }, -1],
       [10, { turn: 8 }],
       [14, { turn: 0 }],
+      [27, {}],
+      [35, { x: 56, y: 68, turn: 74 }, 1],
     ),
     blow: part(blow, at(-6, 73, 1.8)).on(7, 35),
     bell: pic('_330', at(-15, -20)),
@@ -319,7 +322,7 @@ export const trainShow = motion(
   'TrainsA',
   40,
   {
-    smoke: part(trainSmoke, at(75, -78))
+    smoke: part(trainSmoke, at(97, -86, 1.7))
       .as([19, inStep(0, 'once')])
       .on(19, 39),
     train: part(train, at(0, 0)).keys(

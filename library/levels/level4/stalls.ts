@@ -79,7 +79,6 @@ export const dunkStall = stall('Symbol4', {
   rightBunch: part(bunch, at(64, -68)),
   ...show(dunkShow, at(0, 0)),
   ...poles(-70, 74, -66),
-  puddle: pic('Bitmap5', at(-76, 76)),
   shadow: pic('Bitmap4', at(-14, 78)),
   stall1glow: glow('Symbol71', 'cgjhjk', -92, -110),
 });
@@ -121,7 +120,7 @@ export const strikerStall = stall('Symbol7', {
   ...banner('Strongest kid', 3, -78),
   leftBushes: part(mc_bushes, at(-54, 74)),
   rightBushes: part(mc_bushes, at(60, 74)),
-  ...poles(-62, 68, -84),
+  ...poles(-62, 68, -92),
   stall5glow: glow('Symbol62', 'hkkl', -88, -110),
 });
 
@@ -129,6 +128,6 @@ export const trainStall = stall('Symbol8', {
   starMc: stars('Symbol26', 45.2, -0.9),
   ...show(trainShow, at(-22, 22)),
   ...banner('Toy train', -22, -66),
-  ...poles(-88, 44, -72, 0.6),
+  ...poles(-88, 44, -80, 0.66),
   stall6glow: glow('Symbol72', 'vhhjh', -110, -98),
 });
