@@ -1,23 +1,16 @@
 import { at, motion, type Part, type Parts, part, pic, shape, text } from '../core';
-import { backChairs, furniture, mc_waterbottle, standingBabyBottle } from '../levels/level2/table';
+import { drinks } from '../levels/level2/food';
+import { backChairs, diningRoom, furniture } from '../levels/level2/table';
 import { wheelStall } from '../levels/level4/stalls';
 import { levelParagraphs } from '../text/instructions';
 import { startButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
-import { lemonmlikshake } from '../widgets/props';
 import { DUSK } from './level-up';
 
 /** Where each of the first four levels will play: a still of its scene, without the family. */
 const stills: Parts[] = [
   { clock: pic('jkjhkj', at(121.6, 62.3, 0.22)), bedroom: pic('GJHKJU', at(0, 0)) },
-  {
-    juice: part(lemonmlikshake, at(488.7, 428.3, 0.399)).held(0),
-    bottle1: part(mc_waterbottle, at(369.1, 425.7)),
-    bottle2: part(standingBabyBottle, at(426.4, 425.7)),
-    ...furniture,
-    ...backChairs,
-    diningRoom: pic('xcbggh', at(-8, -4.8, 1.02)),
-  },
+  { ...drinks, ...furniture, ...backChairs, diningRoom },
   {
     tub: pic('_206', at(209.9, 345.9, 0.393)),
     hood: pic('_204', at(187.2, 261.3, 0.393)),

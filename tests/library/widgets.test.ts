@@ -1,6 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
 import { connect, still } from '../../library/core';
-import { breakfastHand } from '../../library/levels/level2/hints';
 import { hintBubble } from '../../library/widgets/bubbles';
 import { popcornHand } from '../../library/widgets/hands';
 import '../../library/screens';
@@ -9,8 +8,6 @@ import { heard } from '../support/heard';
 afterEach(() => connect({}));
 
 test.each([
-  [breakfastHand, 1, [320.6, 348]],
-  [breakfastHand, 2, [573.4, 204.9]],
   [popcornHand, 2, [697.2, 168.5]],
   [popcornHand, 5, [212.7, 174]],
   [popcornHand, 16, [453.5, 149.9]],

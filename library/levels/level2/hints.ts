@@ -1,4 +1,36 @@
-/** What shows the way at breakfast. */
-import { pointingHand } from '../../widgets/hands';
+/** The wishes at breakfast, as pictures in the bubbles, and the places where the pointing hand helps. */
+import { frontFigure, frontGestures, outfits } from '../../characters/velka/front-poses';
+import { at, centred, part, still } from '../../core';
+import { hintBubble } from '../../widgets/bubbles';
+import { pointingHand, taps } from '../../widgets/hands';
+import { wishes } from '../../widgets/wishes';
+import { feedingSpoon, Mc_Sandwitch, Waterbottle } from './food';
 
-export const breakfastHand = pointingHand('Symbol51st2', [327.4, 333.9, 143], [580.1, 190.8, 142.6]);
+const seatedVelka = still(
+  'velkaInBreakfastBubble',
+  frontFigure({ wears: outfits.seated, left: frontGestures.inLap, right: frontGestures.inLap }),
+);
+const wantTissue = centred('_182', at(68, -54, 0.42));
+
+const Mc_Velkahintbubble_st2 = wishes('Mc_Velkahintbubble_st2', {
+  pickMe: part(seatedVelka, at(68, -38, 0.28)),
+  wantSandwich: { sandwich: part(Mc_Sandwitch, at(68, -59, 0.78)), plate: centred('_175', at(68, -42, 0.38)) },
+  wantBottle: part(Waterbottle, at(68, -53, 0.84, { turn: 14 })),
+  wantTissue,
+});
+export const Velkahintbubble_st2 = hintBubble('Velkahintbubble_st2', 'H', Mc_Velkahintbubble_st2);
+
+const Mc_Grandpahintbubble_st2 = wishes('Mc_Grandpahintbubble_st2', {
+  wantSpoon: part(feedingSpoon, at(68, -53, 1.15, { turn: -20 })),
+  wantBottle: centred('_178', at(68, -53, 0.32, { turn: 14 })),
+  wantTissue,
+  pickMe: centred('_557', at(66, -50, 0.45, { mirror: true })),
+  wantJuice: centred('_179', at(68, -53, 0.16, { turn: 8 })),
+});
+export const Grandpahintbubble_st2 = hintBubble('Grandpahintbubble_st2', 'G', Mc_Grandpahintbubble_st2);
+
+export const breakfastHand = pointingHand(
+  'Symbol51st2',
+  taps(170, 305, 'left'), // 1 Velka's chair
+  taps(478, 250, 'right'), // 2 where Grandpa will stand
+);

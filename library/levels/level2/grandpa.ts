@@ -1,0 +1,206 @@
+/** Grandpa at breakfast: in his chair he looks after Matt and drinks his juice; at the end he stands and calls to go. */
+import type { ArmPose } from '../../characters/grandpa/arm';
+import { posed, seated, standing, turning } from '../../characters/grandpa/figure';
+import { Mc_Grandpaseatdialog, Mc_Grandpaseathappy, Mc_Grandpaseatnormal } from '../../characters/grandpa/seated';
+import { GPstandlaughstep1, GPstandnormalstep1 } from '../../characters/grandpa/standing';
+import { matteating } from '../../characters/matt/seated';
+import {
+  at,
+  book,
+  type Clip,
+  cue,
+  inPass,
+  inStep,
+  type Key,
+  loop,
+  move,
+  part,
+  pic,
+  type Script,
+  type Sym,
+  sendParent,
+  shape,
+  sound,
+  stop,
+} from '../../core';
+import { grandpasLines, says } from '../../text/lines';
+import { babyBottle, bowlFront, bowlShadow, drainingGlass, fullGlass, Mc_Tissuepaper, pureeBowl } from './food';
+import { mc_diningtable, places } from './table';
+
+const gaze = 'acrossTheTable';
+
+// ---- he waits and looks
+
+const tense = seated('Mc_Grandpaseattense', 25, { face: 'tense' });
+const looksAtVelka = seated('Mc_Grandpaseatnormalcopy', 25, { gaze });
+const waitsForVelka = seated('Mc_Grandpaseatnormalcopy2', 25, { gaze, scripts: { 24: cue('mattDrinkDone') } });
+
+// ---- he feeds Matt. His arm is over the table and the spoon between bowl and mouth, so the pose draws all three.
+
+const { x, y, scale } = places.grandpa;
+const SIZE = scale as number;
+/** Undoes his own place, so that a part of his pose can be placed on the stage. */
+const onStage = move([0, 0], [0, at(0, 0, 1 / SIZE, { mirror: true, pivot: [x, y] })]);
+/** His hand at a point of the stage. */
+const handAt = (stageX: number, stageY: number): ArmPose => ({ reach: [(x - stageX) / SIZE, (stageY - y) / SIZE] });
+
+const spoonful: Script = (clip) => {
+  const { pureeBowl: bowl } = clip as Clip & { pureeBowl: Clip };
+  bowl.stopAt(Math.min(clip.passes + 1, pureeBowl.frames - 1));
+};
+const beforeMattsLips = shape('M405 0H800V480H405Z', '#000', at(0, 0), onStage).on(30, 32);
+const OVER_BOWL = { ...handAt(488, 288), wrist: -15 };
+
+const feeds = seated('Mc_GrandpaTakepuree', 70, {
+  gaze,
+  nod: [
+    [9, 9],
+    [19, 4],
+    [24, 4],
+    [32, 7],
+    [41, 5],
+    [48, 2],
+    [69, 0],
+  ],
+  lean: [
+    [0, 2],
+    [9, 4],
+    [19, 1],
+    [24, 1],
+    [30, 8], [32, 9],
+    [41, 3],
+    [48, 2],
+  ],
+  far: [
+    [0, { ...OVER_BOWL, hand: 'spoon' }],
+    [9, { ...handAt(482, 296), wrist: -35 }],
+    [11, { hand: 'fullSpoon' }],
+    [19, { ...handAt(478, 276), wrist: -10 }],
+    [24, {}],
+    [30, { ...handAt(440, 270), wrist: 5, hand: 'fullSpoon', inside: beforeMattsLips }],
+    [32, handAt(437, 270)],
+    [33, { hand: 'spoon' }],
+    [36, handAt(466, 274)],
+    [41, {}],
+    [48, OVER_BOWL],
+  ],
+  between: {
+    bowlFront: part(bowlFront, places.bowl, onStage),
+    bowlShadow: bowlShadow.moved(move([0, 0], [0, places.bowl]), onStage),
+    table: part(mc_diningtable, places.table, onStage),
+  },
+  behind: {
+    pureeBowl: part(pureeBowl, places.bowl, onStage),
+    matt: part(matteating, places.matt, onStage).as(inStep()),
+  },
+  scripts: { 11: spoonful, 29: sound('matttSlurp'), 66: inPass(3, cue('pureeEatDone')) },
+});
+
+// ---- he hands Matt the bottle, which is Matt's from frame 9 on
+
+const bottle = { thing: babyBottle, spot: at(4, -6, 0.56), upright: true };
+
+const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
+  gaze,
+  nod: turning(5, [8, 17, 24]),
+  lean: turning(6, [8, 17, 24]),
+  far: [
+    [0, { ...handAt(492, 280), hand: 'grip', holds: bottle }],
+    [8, handAt(452, 282), 0.6],
+    [9, { hand: 'open' }],
+    [12, handAt(476, 282)],
+    [17, {}],
+    [21, { hand: 'hanging' }],
+    [24, 'rest'],
+  ],
+  scripts: { 34: [stop, cue('bottleGiven')] },
+});
+
+// ---- he wipes Matt's mouth: three times out and back
+
+const strokes = <V>(out: V, back: V) => [24, 31, 38, 45, 52, 59].map((frame, i): Key<V> => [frame, i % 2 ? back : out]);
+const AT_CHEEK = handAt(434, 268);
+
+const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
+  gaze,
+  nod: [[11, 5], [17, 5], ...strokes(7, 5)],
+  lean: [[11, 10], [17, 10], ...strokes(14, 10)],
+  far: [
+    [0, { ...handAt(492, 280), hand: 'pinch', holds: { thing: Mc_Tissuepaper, spot: at(13, 0, 0.58) } }],
+    [11, AT_CHEEK, 0.6],
+    [17, {}],
+    ...strokes(handAt(420, 270), AT_CHEEK),
+  ],
+  scripts: { 62: [stop, cue('mattCleanDone')] },
+});
+
+// ---- he drinks his juice through the straw
+
+const holding = (glass: Sym) =>
+  ({
+    hand: 'grip',
+    holds: { thing: glass, spot: at(3, -9, 0.15, { mirror: true, turn: -8 }), upright: true },
+  }) as const;
+const AT_LIPS = { reach: [8, -44] } as const;
+const sipping = { gaze, mouth: 13, inFront: 'near' } as const;
+
+const liftsJuice = seated('Mc_GrandpaTakeJuice', 10, {
+  ...sipping,
+  nod: [[9, 5]],
+  near: [
+    [0, { reach: [12, -26], ...holding(fullGlass) }],
+    [9, AT_LIPS, 0.6],
+  ],
+  scripts: { 9: [stop, sendParent('juiceLoop')] },
+});
+const drinksJuice = seated('Mc_GrandpaTakeJuicecopy', 25, {
+  ...sipping,
+  nod: [
+    [0, 5],
+    [12, 6],
+    [24, 5],
+  ],
+  lean: turning(-0.8, [12, 12, 24]),
+  near: { ...AT_LIPS, ...holding(drainingGlass) },
+  scripts: { 24: inPass(2, stop, cue('juiceDone')) },
+});
+
+const here = <T extends Clip>(pose: Sym<T>) => part(pose, at(0, 0));
+
+export const grandpaAtTable = book(
+  'Mc_Grandpaseatchairins2',
+  {
+    normal: here(Mc_Grandpaseatnormal),
+    tense: here(tense),
+    lookVelka: here(looksAtVelka),
+    lookVelka1: here(waitsForVelka),
+    laugh: here(Mc_Grandpaseathappy),
+    mealDiag: here(Mc_Grandpaseatdialog),
+    eatAnim: { GtakePure: here(feeds) },
+    bottleAnim: here(givesBottle),
+    tissueAnim: here(wipesMatt),
+    juiceAnim: here(liftsJuice),
+    juiceLoop: here(drinksJuice),
+    blank: null,
+  },
+  { behind: { shade: pic('_128', at(-70, 20, 0.445)).on(0, 10) }, scripts: { juiceLoop: loop('waterSound') } },
+);
+
+// ---- he has got up
+
+const callsToGo = standing('GPstandtalktovelkastep1copy', 80, {
+  gaze: 'atVelka',
+  talk: {
+    beats: [9, 70, 79],
+    line: (frames) => says(grandpasLines, 'letsGo', { from: [61, -200], to: [135, -205], scale: 0.85, frames }),
+  },
+  scripts: { 14: sound('grandpaLetsGoNow'), 79: [stop, cue('goDiagDone')] },
+});
+
+export const grandpaStanding = book('Mc_Grandpainstp2', {
+  normal: posed(GPstandnormalstep1),
+  lookVelka: posed(standing('GPstandnormalstep1copy2', 25, { gaze: 'atVelka' })),
+  laugh: posed(GPstandlaughstep1),
+  goDiag: posed(callsToGo),
+  blank: null,
+});

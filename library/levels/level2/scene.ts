@@ -1,0 +1,46 @@
+/** Breakfast in the dining room: the scene of the second level. */
+import { carriedGrandpa } from '../../characters/grandpa/standing';
+import { carriedVelka } from '../../characters/velka/front-poses';
+import { at, part, still } from '../../core';
+import { area, mouseHand } from '../../widgets/hands';
+import { links } from '../../widgets/links';
+import * as food from './food';
+import { grandpaAtTable, grandpaStanding } from './grandpa';
+import { breakfastHand, Grandpahintbubble_st2, Velkahintbubble_st2 } from './hints';
+import { mattAtTable } from './matt';
+import { backChairs, diningRoom, furniture, places } from './table';
+import { velkaArriving, velkaAtTable } from './velka';
+
+export const Level2 = still('Level2', {
+  Dvelka: part(carriedVelka, at(1340, 168, 0.46)),
+  Dgrandpa: part(carriedGrandpa, at(1483, 264, 0.607, { mirror: true })),
+  Dobject: part(food.carriedThing, at(1143, 120)),
+  bigHand: part(mouseHand, at(1135, -136, 1.441, { turn: 2.5 })),
+  ...links,
+
+  hitPlace1: area(480, 220, 200, 280),
+  hitGrandpa: area(515, 240, 330, 240),
+  hitVelka: area(180, 280, 190, 200),
+  hitPlace: area(170, 300, 170, 210),
+  hand1: part(breakfastHand, at(0, 0)),
+  bubbleH: part(Velkahintbubble_st2, at(410, 112)),
+  bubbleG: part(Grandpahintbubble_st2, at(714, 122)),
+
+  ...food.drinks,
+  puree: part(food.pureeBowl, places.bowl),
+  puree1: part(food.emptiedBowl, places.bowl),
+  spoon: part(food.spoonOnTable, at(470, 425)).padded(470, 420, 130, 120),
+  sandwich: part(food.Mc_Sandwitch, at(200, 402)).padded(200, 410, 140, 130),
+  plate: part(food.Mc_Plate, at(200, 422)),
+  tissue: part(food.tissuepaperbox, at(640, 400)).padded(640, 405, 130, 130),
+  kitchenPaper: part(food.kitchenPaper, at(1183, 168)),
+  ...furniture,
+
+  grandpa1: part(grandpaAtTable, places.grandpa),
+  velka2: part(velkaAtTable, places.velka),
+  matt: part(mattAtTable, places.matt),
+  ...backChairs,
+  grandpa2: part(grandpaStanding, at(500, 258, 1.11)),
+  velka1: part(velkaArriving, at(284, 218, 0.42)).padded(284, 235, 140, 200),
+  diningRoom,
+});

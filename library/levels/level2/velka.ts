@@ -1,0 +1,222 @@
+/** Velka at breakfast: she comes in, and at the table she eats, drinks, wipes her mouth and cheers. */
+import { frontShadow } from '../../characters/velka/front-body';
+import * as front from '../../characters/velka/front-poses';
+import { onlySound } from '../../characters/velka/moods';
+import { babyhairL, lips, paw, vlkshadow } from '../../characters/velka/standing';
+import { gazes } from '../../characters/velka/standing-eyes';
+import * as standing from '../../characters/velka/standing-poses';
+import { strides } from '../../characters/walk';
+import {
+  at,
+  book,
+  type Clip,
+  cue,
+  hush,
+  inPass,
+  loop,
+  motion,
+  move,
+  part,
+  type Script,
+  type Sym,
+  sendParent,
+  shape,
+  sound,
+  stop,
+} from '../../core';
+import { flyingUp, hurrayCheer } from '../../text/cheers';
+import { bittenSandwich, Mc_Tissuepaper, Waterbottle } from './food';
+
+const here = (pose: Sym) => part(pose, at(0, 0));
+
+const moodSounds = {
+  normal: onlySound(),
+  laugh: onlySound('laughSND'),
+  watch: onlySound('watchSND'),
+  tense: onlySound('tensedSND'),
+  sobbing: onlySound('sobbingSND'),
+  clap: onlySound('clapSND'),
+};
+
+// ---- she comes along the hall, from behind the right side of the doorway
+
+const shadow = part(frontShadow, at(0, 251, [2.2, 1.5]));
+const walker = motion('VK_NormalFrshd', 25, {
+  ...front.frontFigure({ ...front.frontMoods.normal, moves: [strides(252, 14)] }),
+  shadow,
+});
+const leftOfDoorpost = shape('M190 -600H-600V600H190Z', '#000').on(0, 9);
+const comesIn = move([0, 0], [0, { x: 270, y: -22, scale: 0.78 }], [7, { x: 80, y: -30, scale: 0.86 }], [14, at(0, 0)]);
+
+const VKcomrtodoor = motion(
+  'VKcomrtodoor',
+  15,
+  { velka: part(walker, at(0, 0), comesIn).inside(leftOfDoorpost) },
+  { scripts: { 14: [stop, cue('velkaCame')] } },
+);
+
+export const velkaArriving = book(
+  'Mc_VKseat_st2_1',
+  {
+    normal: here(front.VK_NormalFr),
+    laugh: here(front.VK_LaughFr),
+    watch: here(front.VK_watch),
+    tense: here(front.VK_tense),
+    sobbing: here(front.VK_sob),
+    clap: here(front.VK_clap),
+    comeAnim: here(VKcomrtodoor),
+    blank: null,
+  },
+  { behind: { shadow: shadow.on(0, 5) }, scripts: { ...moodSounds, comeAnim: onlySound() } },
+);
+
+// ---- at the table she is the standing figure; the table hides her legs
+
+const { standingMoods: moods, standingGestures: gestures } = standing;
+const pose: typeof standing.standingPose = (name, pose) => standing.standingPose(name, { hair: babyhairL, ...pose });
+
+const looksAtGrandpa = pose('Mc_Babystndstp3normalcopy', { ...moods.normal, eyes: gazes.atBoard });
+const laughsWithHearts = pose('Mc_Babystndstp3heartlaugh', { ...moods.laugh, beat: [5, 10], front: standing.hearts });
+
+const hanging = {};
+const praisesMeal = standing.standingTalk('Mc_Babystndstp2mealnice', {
+  beat: [9, 75, 84],
+  line: 'sandwich',
+  voice: 'wowSound',
+  done: 'awesomeDiagDone',
+  bubble: { side: 'left', from: [-70, -110], to: [-40, -150], scale: 1.75 },
+  hair: babyhairL,
+  eyes: gazes.atBoard,
+  left: [hanging, { ...gestures.showing, upper: 62, fore: 116, hand: 124 }],
+  right: [hanging, { ...gestures.showing, upper: 62, fore: 116, hand: 124 }],
+});
+
+/** One more bite is gone in each pass, down to a crust that lasts as long as she has to wait. */
+const bite: Script = (clip) => {
+  const { sandwich } = clip as Clip & { sandwich: Clip };
+  sandwich.stopAt(Math.min(clip.passes + 1, bittenSandwich.frames - 1));
+};
+const toMouthAndBack = (x: number, page: number) =>
+  [
+    [0, { to: [x, 68], page }],
+    [8, { to: [x - 2, 32] }],
+    [10, {}],
+    [16, { to: [x, 68] }],
+  ] as const;
+
+const eats = pose('Mc_Babyseatstp2eatsnwitch', {
+  frames: 50,
+  eyes: gazes.down,
+  looks: [
+    [16, gazes.laughing],
+    [44, gazes.down],
+  ],
+  mouth: [
+    [3, lips.cheer],
+    [9, lips.smile],
+    ...[20, 28, 36].flatMap((chew) => [[chew, lips.chew] as const, [chew + 4, lips.smile] as const]),
+  ],
+  head: [
+    [9, { turn: -2, y: 4 }],
+    [16, { turn: 0, y: 0 }],
+    [24, { turn: 2 }],
+    [32, { turn: -1 }],
+    [40, { turn: 2 }],
+    [49, { turn: 0 }],
+  ],
+  left: toMouthAndBack(-64, paw.takes),
+  right: toMouthAndBack(28, paw.takes),
+  rightHolds: { sandwich: part(bittenSandwich, at(-46, -14)) },
+  scripts: { 9: [bite, loop('eatSound')], 49: [hush('eatSND'), inPass(4, cue('sandwichDone'))] },
+});
+
+const drinks = pose('Mc_Babystndstp2drinkwater', {
+  eyes: gazes.down,
+  mouth: lips.oh,
+  lips: { scale: 0.9 },
+  head: { turn: 5 },
+  onHead: { bottle: part(Waterbottle, at(-20, -8, 1.25, { turn: 42, pivot: [0, -39] })) },
+  left: [{ to: [-84, 36], page: paw.holdsBottle }, { to: [-86, 30] }],
+  right: [{ to: [-44, 50], page: paw.holdsBottle }, { to: [-47, 47] }],
+  scripts: { 24: inPass(4, cue('velkaDrinkDone')) },
+});
+
+const tissue = { tissue: part(Mc_Tissuepaper, at(-10, -10, 1.3)) };
+const AT_MOUTH = { to: [2, 10], page: paw.wipes } as const;
+
+const liftsTissue = pose('Mc_Babystndstp2tissuepaper', {
+  frames: 13,
+  eyes: gazes.down,
+  right: [
+    [0, { to: [-6, 62], page: paw.wipes }],
+    [12, AT_MOUTH],
+  ],
+  rightHolds: tissue,
+  scripts: { 12: [stop, sendParent('cleanAnim1')] },
+});
+const wipes = pose('Mc_Babystndstp2tissuepapercopy', {
+  eyes: gazes.down,
+  head: { turn: 2.5 },
+  right: [AT_MOUTH, { to: [-24, 8] }],
+  rightHolds: tissue,
+  scripts: { 24: inPass(4, stop, cue('velkaCleanDone')) },
+});
+
+const cheers = pose('Mc_Babystndstp2Hurray', {
+  ...moods.cheer,
+  beat: [8, 20, 29],
+  mouth: [
+    [0, lips.cheer],
+    [5, lips.laugh],
+    [13, lips.cheer],
+  ],
+  left: [hanging, { ...gestures.cheering[0], ...gestures.cheering[1] }],
+  right: [hanging, { ...gestures.cheering[0], ...gestures.cheering[1] }],
+  front: {
+    hurray: flyingUp(hurrayCheer, {
+      frames: [6, 13, 21, 28],
+      way: [
+        [-30, -30],
+        [-30, -225],
+        [-40, -245],
+        [-46, -270],
+      ],
+      turn: 8,
+    }),
+  },
+  scripts: { 6: sound('hurraySound'), 29: [stop, cue('hurrayDone')] },
+});
+
+const actions = {
+  awesomeDiag: here(praisesMeal),
+  eatAnim: here(eats),
+  drinkAnim: here(drinks),
+  hurrayAnim: here(cheers),
+  cleanAnim: here(liftsTissue),
+  cleanAnim1: here(wipes),
+};
+
+export const velkaAtTable = book(
+  'Mc_BVelkaseatStp234',
+  {
+    normal: here(standing.Mc_Babystndstp3normal),
+    lookGrandpa: here(looksAtGrandpa),
+    laugh: here(standing.Mc_Babystndstp3laugh),
+    endLaugh: here(laughsWithHearts),
+    watch: here(standing.Mc_Babystndstp3watch),
+    tense: here(standing.Mc_Babystndstp3tense),
+    sobbing: here(standing.Mc_Babystndstp3sob),
+    clap: here(standing.Mc_Babystndstp3clap),
+    ...actions,
+    blank: null,
+  },
+  {
+    behind: { shadow: part(vlkshadow, at(0, 250)).on(0, 13) },
+    scripts: {
+      ...moodSounds,
+      lookGrandpa: onlySound(),
+      endLaugh: onlySound('laughSND'),
+      ...Object.fromEntries(Object.keys(actions).map((action) => [action, onlySound()])),
+    },
+  },
+);
