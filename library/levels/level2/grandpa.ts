@@ -27,7 +27,7 @@ import { grandpasLines, says } from '../../text/lines';
 import { babyBottle, bowlFront, bowlShadow, drainingGlass, fullGlass, Mc_Tissuepaper, pureeBowl } from './food';
 import { mc_diningtable, places } from './table';
 
-const gaze = 'acrossTheTable';
+const gaze = 'atChildren';
 
 // ---- he waits and looks
 
@@ -67,7 +67,8 @@ const feeds = seated('Mc_GrandpaTakepuree', 70, {
     [9, 4],
     [19, 1],
     [24, 1],
-    [30, 8], [32, 9],
+    [30, 8],
+    [32, 9],
     [41, 3],
     [48, 2],
   ],
@@ -189,7 +190,7 @@ export const grandpaAtTable = book(
 // ---- he has got up
 
 const callsToGo = standing('GPstandtalktovelkastep1copy', 80, {
-  gaze: 'atVelka',
+  gaze,
   talk: {
     beats: [9, 70, 79],
     line: (frames) => says(grandpasLines, 'letsGo', { from: [61, -200], to: [135, -205], scale: 0.85, frames }),
@@ -199,7 +200,7 @@ const callsToGo = standing('GPstandtalktovelkastep1copy', 80, {
 
 export const grandpaStanding = book('Mc_Grandpainstp2', {
   normal: posed(GPstandnormalstep1),
-  lookVelka: posed(standing('GPstandnormalstep1copy2', 25, { gaze: 'atVelka' })),
+  lookVelka: posed(standing('GPstandnormalstep1copy2', 25, { gaze })),
   laugh: posed(GPstandlaughstep1),
   goDiag: posed(callsToGo),
   blank: null,
