@@ -63,8 +63,8 @@ function shoot() {
   page.stage.root.draw(ctx as never, scale, 0, 0, scale, -left, -top, 1);
   ctx.resetTransform();
   Object.assign(ctx, { globalAlpha: 1, font: '14px Fredoka', strokeStyle: '#fff', fillStyle: '#000', lineWidth: 3 });
-  ctx.strokeText(`${now}`, 4, 14);
-  ctx.fillText(`${now}`, 4, 14);
+  ctx.strokeText(`${now}`, 24, 14);
+  ctx.fillText(`${now}`, 24, 14);
   shots.push(shot);
 }
 

@@ -2,6 +2,7 @@ import { type Clip, Stage, still, welcomeArrivals } from '../../display';
 import { type Page, start } from '../../game';
 import { removeLevel } from '../../game/level';
 import { resetGame } from '../../game/state';
+import { Links } from '../../services/links';
 import { loadPictures, newCanvas } from '../../tools/canvas';
 import { type Hand, type Handle, Hands, type Point } from './hands';
 
@@ -88,7 +89,7 @@ export async function gameOnTable(hand: Hand = 'finger') {
     stage,
     sounds,
     ads: { present: false, loadAd() {}, playAd() {} },
-    links: { dress() {} },
+    links: new Links(hand === 'finger'),
     flags: { isSound: true, Paused: false, lockGame: false, isAdPlaying: false, active: true },
     isMobile: hand === 'finger',
     applyVolume() {},
