@@ -1,4 +1,4 @@
-/** Words that fly up from Velka when she cheers. */
+/** Words that fly up from the children when they cheer. */
 import { at, type Clip, type Parts, part, type Sym, still, text } from '../core';
 
 /** Letters that grow along the word, each leaning its own way, their feet level. */
@@ -7,7 +7,7 @@ const cheer = (name: string, word: string, start: number, [smallest, largest]: [
   let x = start;
   [...word].forEach((letter, i) => {
     const size = smallest + ((largest - smallest) * i) / (word.length - 1);
-    const width = size * (letter === '!' ? 0.36 : 0.69);
+    const width = size * ({ '!': 0.36, W: 0.88 }[letter] ?? 0.69);
     const look = { size, colour: '#0066CC', edge: { colour: '#FFFFFF', width: 7 } };
     letters[`letter${i}`] = text(letter, look, at(x + width / 2, 14 - 0.3 * size, 1, { turn: i % 2 ? 6 : -6 }));
     x += width;
@@ -17,6 +17,7 @@ const cheer = (name: string, word: string, start: number, [smallest, largest]: [
 
 export const yeahCheer = cheer('Symbol5yeee', 'YEAH', -62, [46, 76]);
 export const hurrayCheer = cheer('Symbol5copy', 'HURRAY!', -120, [46, 78]);
+export const wowCheer = cheer('Symbol5copy3', 'WOW!', -88, [56, 74]);
 
 interface Flight {
   /** The frames of the pose: when it sets out, after the leap, after drifting on, when it has faded. */

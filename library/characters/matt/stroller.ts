@@ -36,6 +36,9 @@ export const withStroller = <L extends string>(name: string, poses: Poses<L>) =>
     pages(poses, (pose) => ({ ...front, pose: seat(pose), ...behind })),
   );
 
+/** The parts of the stroller with him in it, off the ground: it has no shadow. */
+export const liftedStroller = (pose: Sym) => ({ ...front, pose: seat(pose), strollerBack: behind.strollerBack });
+
 export const Mc_MattinStrollerstp4A = inStroller('Mc_MattinStrollerstp4A', {
   normal: mattnormal1,
   view: mattnormal1copy2,

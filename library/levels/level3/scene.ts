@@ -1,31 +1,35 @@
 /** The entrance of the fair: the scene of the third level. */
 import { at, book, centred, part, pic } from '../../core';
 import { cornerTree } from '../../widgets/fair';
-import { dogballon, dogballonred } from '../../widgets/props';
+import { area, mouseHand } from '../../widgets/hands';
+import { links } from '../../widgets/links';
+import { dogballon } from '../../widgets/props';
 import { balloonMan } from './balloon-man';
 import { longRedBalloon, longYellowBalloon } from './balloons';
+import { carried } from './carried';
 import { ticketChecker } from './gate/checker';
 import { gateCloseUp, hitMap } from './gate/close-up';
-import { FOLDED, mc_feskomap } from './gate/map';
 import { grandpaAtTheEntrance } from './grandpa';
+import { entranceHand, Grandpahintbubble_st3, Ticketchhintbubble_st3, Velkahintbubble_st3 } from './hints';
+import { mattAtTheEntrance } from './matt';
 import { ticketBooth } from './ticket-lady';
+import { velkaByTheStroller } from './velka';
+import { velkaAtTheCart } from './velka-at-the-cart';
 
 const mirror = true;
-
-const carriedThing = book('Dragobject_st3', {
-  fr_balloon: part(dogballonred, at(0, 0, 0.8)),
-  fr_balloon1: part(dogballon, at(0, 0, 0.8)),
-  fr_map: part(mc_feskomap, at(0, 0, 1.1, { turn: -10 })).held(FOLDED),
-});
 
 const entrance = {
   rightTree: part(cornerTree, at(759, 418.9, 0.943)),
   leftTree: part(cornerTree, at(-22.3, 442.2, 0.943)),
 
-  grandpa2: part(grandpaAtTheEntrance, at(248.1, 228.5, 0.57)),
+  grandpa1: part(grandpaAtTheEntrance, at(590, 305, 1.046)).padded(590, 305, 180, 330),
+  velka1: part(velkaByTheStroller, at(444, 347.6, 0.497)).padded(444, 360, 190, 240),
+  matt1: part(mattAtTheEntrance, at(267.5, 365.5, 0.884)),
+  grandpa2: part(grandpaAtTheEntrance, at(248.1, 228.5, 0.57)).padded(248, 220, 150, 210),
+  velka2: part(velkaAtTheCart, at(506, 256, 0.33, { mirror })).padded(506, 268, 170, 190),
 
   yellowBalloon: part(dogballon, at(582, 153, 0.597, { mirror })).padded(584, 155, 110, 110),
-  grandpa4: part(grandpaAtTheEntrance, at(530.2, 218.6, 0.57, { mirror })),
+  grandpa4: part(grandpaAtTheEntrance, at(530.2, 218.6, 0.57, { mirror })).padded(530, 218, 150, 210),
   cart: pic('_250', at(544, 62)),
   redBalloon: part(longRedBalloon, at(627.9, 171.7, 0.951, { mirror, turn: 11.7 })).padded(628, 172, 110, 130),
   bMan: part(balloonMan, at(678.5, 218.6, 0.951)),
@@ -39,12 +43,41 @@ const entrance = {
   tGirl: part(ticketBooth, at(134, 222)),
   tree: pic('tewewewewe', at(-10, -10)),
 
+  grandpa3: part(grandpaAtTheEntrance, at(395.1, 205, 0.471)),
   tMan: part(ticketChecker, at(321, 202.9, 0.951)),
   forecourt: pic('vghfhg', at(-8, -4.8, 1.02)),
+};
+
+/** Where things are pressed and put down. */
+const areas = {
+  hitPlace: area(240, 240, 190, 250), // before the booth
+  hitGirl: area(130, 180, 160, 170),
+  hitPlace1: area(545, 260, 230, 240), // before the cart, for Velka
+  hitPlace5: area(545, 235, 220, 260), // and for Grandpa
+  hitRed: area(634, 197, 140, 140),
+  hitPlace2: area(440, 372, 240, 240), // beside the stroller
+  hitBalloon: area(368, 356, 140, 140),
+  hitYellow: area(520, 356, 140, 140),
+  hitMatt: area(270, 372, 190, 240),
+  hitMattFace: area(258, 332, 150, 150),
+  hitPlace3: area(385, 200, 200, 240), // the gate, for Grandpa
+  hitPlace4: area(365, 215, 260, 240), // and for Velka and Matt
+  hitMap,
 };
 
 export const Level3 = book(
   'Level3',
   { entrance, closeUp: { zoomMc: part(gateCloseUp, at(357.2, 289.4, 0.951)) } },
-  { front: { Dobject: part(carriedThing, at(1836.2, 205)), hitMap } },
+  {
+    front: {
+      bigHand: part(mouseHand, at(1114.9, -126.6, 1.37, { turn: 2.5 })),
+      hand1: part(entranceHand, at(0, 0)),
+      ...carried,
+      ...links,
+      ...areas,
+      bubbleU: part(Ticketchhintbubble_st3, at(588, 72, 0.951, { mirror })),
+      bubbleH: part(Velkahintbubble_st3, at(560, 215, 0.951)),
+      bubbleG: part(Grandpahintbubble_st3, at(480, 105, 0.951, { mirror })),
+    },
+  },
 );

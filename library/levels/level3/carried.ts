@@ -1,0 +1,62 @@
+/** What the player carries: people round the middle, things a little above the pointer, where a finger leaves them in sight. */
+import { carriedGrandpa } from '../../characters/grandpa/standing';
+import { mattplayyellowballoon } from '../../characters/matt/seated';
+import { liftedStroller } from '../../characters/matt/stroller';
+import { mouth } from '../../characters/velka/front-face';
+import { frontGestures, frontPose } from '../../characters/velka/front-poses';
+import { babyhairL, lips, paw } from '../../characters/velka/standing';
+import { standingPose } from '../../characters/velka/standing-poses';
+import { at, book, part, type Sym, still } from '../../core';
+import { lifted } from '../../widgets/carried';
+import { dogballon, dogballonred } from '../../widgets/props';
+import { FOLDED, mc_feskomap } from './gate/map';
+import { bothDogs } from './velka';
+
+const mirror = true;
+
+const [armsOut] = frontGestures.cheering;
+export const gladVelka = frontPose('velkaIsLifted', { frames: 1, mouth: mouth.laugh, left: armsOut, right: armsOut });
+export const velkaWithDogs = frontPose('velkaIsLiftedWithDogs', { frames: 1, mouth: mouth.laugh, ...bothDogs });
+
+const velkaInHand = (name: string, velka: Sym) =>
+  lifted(name, [0, -15, 210, 250], (swing) => ({ velka: part(velka, at(0, -25, 0.4), swing) }));
+
+const grandpaInHand = lifted('grandpaInHandAtTheFair', [0, -15, 190, 280], (swing) => ({
+  grandpa: part(carriedGrandpa, at(0, -20, 0.37, { mirror }), swing),
+}));
+
+const pushing = standingPose('velkaPushes', {
+  frames: 1,
+  hair: babyhairL,
+  mouth: lips.laugh,
+  left: { to: [-128, 24], page: paw.holdsString },
+});
+const velkaAndMatt = still('velkaPushesMatt', {
+  velka: part(pushing, at(-162, -40, 0.66, { mirror })),
+  ...liftedStroller(mattplayyellowballoon),
+});
+const bothInHand = lifted('Symbol1_1', [0, -10, 300, 240], (swing) => ({
+  both: part(velkaAndMatt, at(42, -10, 0.6), swing),
+}));
+
+const thing = (name: string, symbol: Sym, scale: number, frame = 0) =>
+  part(
+    lifted(name, [0, -22, 130, 130], (swing) => ({
+      thing: part(symbol, at(0, -20, scale), swing).held(frame),
+    })),
+    at(0, 0),
+  );
+const thingInHand = book('Dragobject_st3', {
+  fr_balloon: thing('redDogInHand', dogballonred, 1.1),
+  fr_balloon1: thing('yellowDogInHand', dogballon, 1.1),
+  fr_map: thing('mapInHand', mc_feskomap, 1.4, FOLDED),
+});
+
+const offStage = at(1100, 240);
+export const carried = {
+  Dcombo: part(bothInHand, offStage),
+  Dvelka1: part(velkaInHand('dragvelka', velkaWithDogs), offStage),
+  Dvelka: part(velkaInHand('velkaInHandAtTheFair', gladVelka), offStage),
+  Dgrandpa: part(grandpaInHand, offStage),
+  Dobject: part(thingInHand, offStage),
+};

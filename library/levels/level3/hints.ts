@@ -1,0 +1,80 @@
+/** The wishes of the third level, as pictures in the bubbles, and the places where the pointing hand helps. */
+import { standing } from '../../characters/grandpa/figure';
+import { carriedGrandpa } from '../../characters/grandpa/standing';
+import { at, centred, part, type Sym } from '../../core';
+import { hintBubble } from '../../widgets/bubbles';
+import { pointingHand, Rubanimation, taps } from '../../widgets/hands';
+import { dogballon, dogballonred, mc_feskoticket1 } from '../../widgets/props';
+import { wishes } from '../../widgets/wishes';
+import { gladVelka, velkaWithDogs } from './carried';
+import { checkerPortrait } from './gate/checker';
+import { handAtTheGate } from './gate/close-up';
+import { ladyPortrait } from './ticket-lady';
+
+/** A dog looks the way it does in the scene, also where its bubble is mirrored. */
+const dog = (dog: Sym, mirror = false) => part(dog, at(mirror ? 64 : 72, -50, 1.05, { mirror }));
+const velka = (pose: Sym, scale = 0.3) => part(pose, at(68, -36, scale)).held(0);
+
+const Mc_Velkahintbubble_st3 = wishes('Mc_Velkahintbubble_st3', {
+  wantBalloon: dog(dogballonred, true),
+  giveRed: dog(dogballonred),
+  giveYellow: dog(dogballon, true),
+  moveHand: { rubbing: part(Rubanimation, at(98, -44, 1, { mirror: true })), matt: centred('_564', at(56, -54, 0.3)) },
+  pickMe: velka(gladVelka),
+  pickMe1: velka(velkaWithDogs, 0.27),
+  clickMe: velka(gladVelka),
+  pickMe2: velka(gladVelka),
+  empty8: null,
+  empty9: null,
+});
+export const Velkahintbubble_st3 = hintBubble('Velkahintbubble_st3', 'H', Mc_Velkahintbubble_st3);
+
+const carryGrandpa = part(carriedGrandpa, at(67, -5, 0.3)).held(0);
+const withMoney = standing('grandpaShowsMoney', 1, {
+  far: { shoulder: 36, elbow: 116, wrist: 0, hand: 'money' },
+  shadow: false,
+});
+const letGrandpaPay = part(withMoney, at(52, -5, 0.3)).held(0);
+
+const Mc_Grandpahintbubble_st3 = wishes('Mc_Grandpahintbubble_st3', {
+  empty0: null,
+  wantTicket: {
+    ticket: part(mc_feskoticket1, at(102, -48, 1.2, { turn: -20 })),
+    lady: part(ladyPortrait, at(54, -38, 0.4)),
+  },
+  empty2: null,
+  pickMe: carryGrandpa,
+  clickMe: letGrandpaPay,
+  clickMe1: letGrandpaPay,
+  pickMe1: carryGrandpa,
+  pickMe2: carryGrandpa,
+  empty8: null,
+});
+export const Grandpahintbubble_st3 = hintBubble('Grandpahintbubble_st3', 'G', Mc_Grandpahintbubble_st3);
+
+/** The third bubble is the balloon man's, and later the ticket checker's. */
+const Mc_Ticketchhintbubble_st3 = wishes('Mc_Ticketchhintbubble_st3', {
+  wantTicket: part(mc_feskoticket1, at(68, -53, 2.4, { turn: 10, mirror: true })),
+  clickMe: part(checkerPortrait, at(68, 4, 0.32, { mirror: true })),
+  takeMap: centred('_191', at(68, -53, 0.54, { turn: 10, mirror: true })),
+  empty3: null,
+  giveYellow: dog(dogballon),
+});
+export const Ticketchhintbubble_st3 = hintBubble('Ticketchhintbubble_st3', 'U', Mc_Ticketchhintbubble_st3);
+
+export const entranceHand = pointingHand(
+  'Symbol51st3',
+  taps(246, 232, 'right'), // 1 before the booth
+  taps(515, 305, 'left'), // 2 before the cart, for Velka
+  taps(632, 146, 'above'), // 3 the red balloon
+  taps(512, 298, 'below'), // 4 Velka at the cart
+  taps(440, 410, 'right'), // 5 beside the stroller
+  taps(292, 372, 'below'), // 6 Matt
+  taps(128, 208, 'below'), // 7 the ticket lady
+  taps(398, 228, 'right'), // 8 the gate, for Grandpa
+  taps(362, 268, 'below'), // 9 the gate, for Velka and Matt
+  ...handAtTheGate, // 10 to 12
+  taps(262, 218, 'right'), // 13 Grandpa at the booth
+  taps(508, 226, 'left'), // 14 Grandpa at the cart
+  taps(518, 262, 'left'), // 15 before the cart, for Grandpa
+);

@@ -1,0 +1,24 @@
+import { type Answers, rub } from '../../support/hands';
+
+/** Each point is the middle of the thing as it is drawn. */
+export const answers: Answers = {
+  'G.pickMe': { press: [590, 305], drop: [248, 228] },
+  'H.pickMe': { press: [444, 360], drop: [515, 275] },
+  'H.clickRed': [630, 170],
+  'H.wantBalloon': { press: [634, 196], drop: [515, 275] },
+  'U.giveYellow': { press: [584, 152], drop: [515, 275] },
+  'H.pickMe1': { press: [515, 275], drop: [444, 380] },
+  'H.giveRed': { press: [368, 352], drop: [268, 345] },
+  'H.moveHand': rub([248, 310], [280, 335]),
+  'H.giveYellow': { press: [520, 352], drop: [268, 345] },
+  'G.clickMe': [248, 228],
+  'G.wantTicket': [126, 185],
+  'G.pickMe1': { press: [248, 228], drop: [522, 245] },
+  'G.clickMe1': [522, 235],
+  'G.pickMe2': { press: [522, 235], drop: [395, 205] },
+  'H.pickMe2': { press: [444, 360], drop: [365, 240] },
+  'U.wantTicket': [384, 325],
+  'U.clickMe': [262, 320],
+  'U.takeMap': { press: [314, 284], drop: [171, 385] },
+  'H.clickMe': [171, 385],
+};
