@@ -1,7 +1,6 @@
 /** How a thing looks while it is in the player's hand. */
-import { at, type Move, motion, move, type Parts, shape } from '../core';
+import { at, type Move, motion, move, type Parts, type Spot, shape } from '../core';
 
-/** A circle of warm light, 100 across. */
 const GLOW = 'M-50 0a50 50 0 1 0 100 0a50 50 0 1 0 -100 0Z';
 const light = {
   along: [0, 0, 0, 0, 0, 50],
@@ -11,6 +10,9 @@ const light = {
     [1, 'rgba(255,214,74,0)'],
   ],
 } as const;
+
+/** A circle of warm light, 100 across. */
+export const warmLight = (spot: Spot, ...moves: Move[]) => shape(GLOW, light, spot, ...moves);
 
 /**
  * It hangs askew and swings about the pointer, in a glow, so that it never looks worn or put down. `glow` is the middle
@@ -29,5 +31,5 @@ export function lifted(
     [21, { turn: 15, y: -3 }, -1],
     [28, { turn: 10, y: 0 }, 1],
   );
-  return motion(name, 28, { ...parts(swing), light: shape(GLOW, light, at(x, y, [width / 100, height / 100]), swing) });
+  return motion(name, 28, { ...parts(swing), light: warmLight(at(x, y, [width / 100, height / 100]), swing) });
 }

@@ -1,0 +1,44 @@
+/** The wishes at the prize wheel, as pictures in the bubbles, and the places where the pointing hand helps. */
+import { carriedGrandpa } from '../../characters/grandpa/standing';
+import { whole } from '../../characters/matt';
+import { bro_side_baby_eye_blink } from '../../characters/matt/eyes';
+import { at, centred, part } from '../../core';
+import { hintBubble } from '../../widgets/bubbles';
+import { pointingHand, taps } from '../../widgets/hands';
+import { fineWishCloud, wishes } from '../../widgets/wishes';
+import { prizePages } from './prizes';
+
+/** Matt on his way from the stroller to Grandpa. */
+export const carriedMatt = whole('mattnormal1inGpcopy2', 1, {
+  eyes: bro_side_baby_eye_blink,
+  mouth: 2,
+});
+
+const prizes = (mirror: boolean) => prizePages((prize) => part(prize, at(68, -53, 0.7, { mirror })));
+const wheel = (mirror: boolean) => centred('nmhkhj', at(68, -52, 0.172, { mirror }));
+
+// her bubble stands mirrored, and so its pictures are mirrored back
+const Mc_Velkahintbubble_st4A = wishes(
+  'Mc_Velkahintbubble_st4A',
+  { ...prizes(true), clickMe: wheel(true) },
+  fineWishCloud,
+);
+export const velkasBubble = hintBubble('Velkahintbubble_st4A', 'H', Mc_Velkahintbubble_st4A);
+
+const grandpasWishes = wishes('Mc_Velkahintbubble_st4Acopy3', {
+  pickMe: part(carriedGrandpa, at(67, -5, 0.3)).held(0),
+  wantMatt: part(carriedMatt, at(68, -44, 0.25, { turn: 90 })),
+  ...prizes(false),
+  clickMe: wheel(false),
+});
+export const grandpasBubble = hintBubble('Velkahintbubble_st4Acopy2', 'G', grandpasWishes);
+
+export const wheelHand = pointingHand(
+  'Symbol51st8',
+  taps(292, 228, 'left'), // 1 the wheel, for Velka
+  taps(366, 400, 'left'), // 2 the prize
+  taps(525, 370, 'right'), // 3 Velka
+  taps(124, 405, 'above'), // 4 the place beside the stroller
+  taps(372, 205, 'above'), // 5 the wheel, for Grandpa
+  taps(135, 250, 'left'), // 6 Grandpa's arms
+);

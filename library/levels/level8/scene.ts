@@ -1,0 +1,49 @@
+/** The stall of the prize wheel: the scene of the eighth level. */
+import { Mc_Grandpainstp4E } from '../../characters/grandpa/at-the-stalls';
+import { carriedGrandpa } from '../../characters/grandpa/standing';
+import { Mc_MattinStrollerstp4A } from '../../characters/matt/stroller';
+import { at, part, pic, still, text } from '../../core';
+import { lifted } from '../../widgets/carried';
+import { area, mouseHand } from '../../widgets/hands';
+import { links } from '../../widgets/links';
+import { carriedMatt, grandpasBubble, velkasBubble, wheelHand } from './hints';
+import { Dragobject_st4D, Mc_HandobjectA } from './prizes';
+import { Mc_BabyVelkaStep4D34 } from './velka';
+import { atTheStall, PrizewheelAAAScopy2, Spinwheelzoom } from './wheel';
+
+const mirror = true;
+const offStage = at(1100, 240);
+
+const grandpaInHand = lifted('grandpaOnHisWayToMatt', [0, -10, 260, 380], (swing) => ({
+  grandpa: part(carriedGrandpa, at(0, -10, 0.55, { mirror }), swing),
+}));
+const mattInHand = lifted('mattOnHisWayToGrandpa', [0, -10, 150, 190], (swing) => ({
+  matt: part(carriedMatt, at(0, -10, 0.38, { turn: 75 }), swing),
+}));
+
+export const Level8 = still('Level8', {
+  bigHand: part(mouseHand, at(1100.9, -107.4, 1.313, { turn: 2.5 })),
+  hand1: part(wheelHand, at(0, 0)),
+  Dmatt: part(mattInHand, offStage),
+  Dgrandpa: part(grandpaInHand, offStage),
+  Dobject: part(Dragobject_st4D, offStage),
+  ...links,
+
+  hitMatt: area(228, 380, 180, 200),
+  hitGrandpa: area(145, 270, 250, 400),
+  hitWheel: area(349, 250, 236, 250),
+  hitObject: area(385, 405, 170, 156),
+
+  bubbleG: part(grandpasBubble, at(552, 102, 0.911, { mirror })),
+  bubbleH: part(velkasBubble, at(470, 140, 0.911, { mirror })),
+  zoomMc: part(Spinwheelzoom, at(0, 0)),
+  handMc: part(Mc_HandobjectA, at(384.2, 446.8, 0.911)),
+  matt: part(Mc_MattinStrollerstp4A, at(232, 386, 0.72)),
+  grandpa1: part(Mc_Grandpainstp4E, at(128, 274, 1.176, { mirror })).padded(145, 270, 210, 370),
+  velka: part(Mc_BabyVelkaStep4D34, at(524, 345, 0.56)).padded(522, 330, 160, 260),
+  grandpa: part(Mc_Grandpainstp4E, at(682, 284, 1.176)).padded(686, 284, 180, 380),
+  prizeWheel: part(PrizewheelAAAScopy2, atTheStall),
+  sign: text('Spin the wheel', { size: 23, colour: '#1E2A5A' }, at(atTheStall.x, 49)),
+  booth: pic('wheelBooth', at(atTheStall.x - 180, atTheStall.y - 244)),
+  background: pic('hhffhfhgj', at(-7.9, -4.7, 1.02)),
+});

@@ -1,0 +1,135 @@
+/** The wheel at the stall, and its close-up with the arrow along which it is spun. Both are placed about the hub. */
+import {
+  at,
+  book,
+  type Clip,
+  centred,
+  cue,
+  inPass,
+  type Key,
+  motion,
+  move,
+  part,
+  pic,
+  type Spot,
+  type Sym,
+  shape,
+  still,
+  stop,
+} from '../../core';
+import { Blackpatch, hitarea } from '../../widgets/hands';
+import { Prizewheel, Prizewheelmove } from '../../widgets/prize-wheel';
+
+/** The frame of a turn at which each field is under the marker. */
+const FIELDS = { fr_1: 0, fr_8: 3, fr_7: 5, fr_6: 8, fr_5: 11, fr_4: 14, fr_3: 16, fr_2: 19 };
+export type Field = keyof typeof FIELDS;
+
+const TURN = 23;
+const onHub = at(0, 0, 1.706);
+const marker = pic('vnh', at(0, -210, 0.36, { pivot: [80.5, 99] }));
+
+/** Between two fields a peg pushes the marker aside. */
+const clatter = Array.from({ length: TURN }, (_, frame): [number, Partial<Spot>] => {
+  const nextField = Object.values(FIELDS).find((field) => field >= frame) ?? TURN - 1;
+  return [frame, { turn: [0, -26, -13][nextField - frame] }];
+});
+
+const turning = {
+  marker: marker.steps(...clatter),
+  disc: part(Prizewheel, onHub).keys([TURN - 1, { turn: 360 }]),
+};
+
+/** Stands at the field that it is sent to. */
+const Prizewheelmovecopy3 = motion('Prizewheelmovecopy3', TURN, turning, { labels: FIELDS, scripts: { 0: stop } });
+
+/** Makes three full turns, and from then on tells of each field that comes under the marker. */
+const Prizewheelmovecopy = motion('Prizewheelmovecopy', TURN, turning, {
+  labels: FIELDS,
+  scripts: Object.fromEntries(Object.keys(FIELDS).map((field) => [field, inPass(4, cue('fieldCame'))])),
+});
+
+const onItsStand = <T extends Clip>(name: string, turned: Sym<T>) =>
+  book(
+    name,
+    { atRest: { marker, disc: part(Prizewheelmove, onHub) }, turned: { innerMc: part(turned, at(0, 0)) } },
+    { behind: { stand: pic('_514', at(-74, -210)), shadow: centred('_20', at(0, 344, [0.95, 0.5])) } },
+  );
+
+export const PrizewheelAAAScopy2 = onItsStand('PrizewheelAAAScopy2', Prizewheelmovecopy3);
+const PrizewheelAAAScopy = onItsStand('PrizewheelAAAScopy', Prizewheelmovecopy);
+
+// ---- the arrow, clockwise down the large wheel's right side
+
+/** An unseen spot on the arrow, so many degrees above the hub. It reaches far to both sides, for a finger that strays. */
+const traceSpot = hitarea.copy('Symbol15_01');
+const spot = (degrees: number) =>
+  part(
+    traceSpot,
+    at(0, 0, [180 / 44, 120 / 102]),
+    move([0, 0], [0, { x: 240 }]),
+    move([0, 0], [0, { turn: -degrees }]),
+  );
+
+const arroww12_01 = still('arroww12_01', { head: pic('_507', at(190, -8)) });
+const glide = move([0, 0], [0, { turn: -44 }], [12, { turn: 0 }, 0.4]);
+const behindTheHead = shape('M0 -1H320V-320H0Z', '#000', at(0, 0), glide);
+
+const arrow1copy2 = motion('arrow1copy2', 15, {
+  hitA1: spot(47),
+  hitA2: spot(24.4),
+  hitA3: spot(1),
+  head: part(arroww12_01, at(0, 0), glide),
+  body: pic('_508', at(104, -232)).inside(behindTheHead),
+  way: pic('arrowWay', at(120, -220)),
+});
+
+// ---- the close-up, in the units of the stage
+
+export const atTheStall = at(349, 252, 0.532);
+const large = at(405, 279, 1.048);
+
+/** Sixteen rays round the hub, and the rosy light in which they lie. */
+const RAYS = Array.from({ length: 16 }, (_, i) => {
+  const corner = (step: number) => [Math.cos, Math.sin].map((of) => Math.round(520 * of((Math.PI * step) / 16)));
+  return `M0 0L${corner(2 * i - 0.5)}L${corner(2 * i + 0.5)}Z`;
+}).join('');
+const fading = (near: string, far: string) =>
+  ({
+    along: [0, 0, 150, 0, 0, 520],
+    stops: [
+      [0, near],
+      [1, far],
+    ],
+  }) as const;
+
+const glory = still('wheelGlory', {
+  rays: shape(RAYS, fading('rgba(255,217,232,0.3)', 'rgba(255,217,232,0)')),
+  light: shape('M-900 -600H900V600H-900Z', fading('rgba(240,84,160,0.85)', 'rgba(104,44,170,0.7)')),
+});
+
+const zooming = (far: Partial<Spot>, near: Partial<Spot>): Key<Partial<Spot>>[] => [
+  [1, far],
+  [9, near],
+  [18, far],
+];
+
+export const Spinwheelzoom = motion(
+  'Spinwheelzoom',
+  19,
+  {
+    arr1: part(arrow1copy2, at(large.x, large.y)).on(9),
+    prizeWheel: part(PrizewheelAAAScopy, atTheStall)
+      .keys(...zooming(atTheStall, large))
+      .on(1, 18),
+    light: part(glory, atTheStall)
+      .keys(...zooming({ ...atTheStall, alpha: 0.1 }, { ...large, alpha: 1 }))
+      .on(1, 18),
+    veil: part(Blackpatch, at(400, 240))
+      .keys(...zooming({ alpha: 0.1 }, { alpha: 0.81 }))
+      .on(1, 18),
+  },
+  {
+    labels: { zoomIn: 1, zoomOut: 10 },
+    scripts: { 0: stop, 9: [stop, cue('zoomInDone')], 18: [stop, cue('zoomOutDone')] },
+  },
+);
