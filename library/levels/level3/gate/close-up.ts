@@ -11,7 +11,7 @@ const mirror = true;
 /** An oval that grows until it is all open at frame 9, and shrinks again after that. */
 const iris = shape('M-600 0a600 420 0 1 0 1200 0a600 420 0 1 0 -1200 0Z', '#000', at(-0.9, -17.7, 0.2))
   .on(1, 8, 10, 17)
-  .keys([1, {}], [8, { scale: 0.98 }, 0.3], [10, {}], [17, { scale: 0.2 }, -0.3]);
+  .keys([1, {}], [8, { scale: 0.98 }], [10, {}], [17, { scale: 0.2 }]);
 
 const seen = <P extends Part>(thing: P) => thing.on(1, 17).inside(iris) as P;
 
@@ -24,6 +24,7 @@ export const gateCloseUp = motion(
     velka3: seen(part(velkaAtTheGate, at(-196, 110.5, 0.375, { mirror })).padded(-196, 98, 140, 190)),
     tMan: seen(part(ticketChecker, at(-98.3, 35.5, 1.622)).padded(-98, 28, 130, 270)),
     gate: seen(pic('msk123k', at(-381.5, -311.8, 1.072))),
+    aroundTheIris: pic('vghfhg', at(-384, -309.4, 1.073)).on(1, 8, 10, 17),
   },
   { labels: { open: 9 }, scripts: { 0: stop, open: [stop, cue('zoomInDone')] } },
 );
