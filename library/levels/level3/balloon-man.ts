@@ -63,7 +63,7 @@ function figure({ nod, lean = [], near = [NEAR_REST], far = [FAR_REST], talks, h
     face: centred('_256', at(2, -212), ...head),
     nearForearm: front.forearm,
     nearHand: front.hand('balloonManHand'),
-    ...between,
+    ...(between && { thumbOver: back.hand('_278'), ...between }),
     nearUpperArm: front.upperArm,
     jacket: centred('_259', at(0, -88), body),
     legs: centred('_260', at(0, 135)),
@@ -169,7 +169,13 @@ const answering = motion(
   'mc_Bmannordialog',
   45,
   {
-    line: says(grandpasLines, 'two', { from: [60, -290], to: [70, -300], scale: 1.15, frames: [5, 39, 44] }),
+    line: says(grandpasLines, 'two', {
+      from: [-30, -290],
+      to: [20, -320],
+      scale: 1.1,
+      frames: [5, 39, 44],
+      mirror: false,
+    }),
     ...figure({
       nod: [
         [10, 4],

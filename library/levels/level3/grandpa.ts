@@ -99,7 +99,7 @@ const callsVelka = standing('GPstandnorstep3callvelka', 55, {
     beats: [10, 44, 54],
     turn: -3,
     line: (frames) =>
-      says(grandpasLines, 'velkaLetsGo', { from: [-76, -245], to: [-70, -262], scale: 1.4, frames, mirror: false }),
+      says(grandpasLines, 'velkaLetsGo', { from: [-76, -245], to: [-80, -292], scale: 1.4, frames, mirror: false }),
   },
   near: [
     [4, { hand: 'waving' }],

@@ -9,9 +9,11 @@ import { velkaAtTheGate } from './velka';
 const mirror = true;
 
 /** An oval that grows until it is all open at frame 9, and shrinks again after that. */
-const iris = shape('M-600 0a600 420 0 1 0 1200 0a600 420 0 1 0 -1200 0Z', '#000', at(-0.9, -17.7, 0.2))
-  .on(1, 8, 10, 17)
-  .keys([1, {}], [8, { scale: 0.98 }], [10, {}], [17, { scale: 0.2 }]);
+const oval = (look: Parameters<typeof shape>[1]) =>
+  shape('M-600 0a600 420 0 1 0 1200 0a600 420 0 1 0 -1200 0Z', look, at(-0.9, -17.7, 0.2))
+    .on(1, 8, 10, 17)
+    .keys([1, {}], [8, { scale: 1.1 }], [10, {}], [17, { scale: 0.2 }]);
+const iris = oval('#000');
 
 const seen = <P extends Part>(thing: P) => thing.on(1, 17).inside(iris) as P;
 
@@ -19,6 +21,7 @@ export const gateCloseUp = motion(
   'Mc_Gatezoom',
   18,
   {
+    rim: oval({ stroke: '#FFFDF6', width: 24 }),
     matt2: seen(part(mattAtTheGate, at(150, 100, 0.674, { mirror, turn: -2.8 }))),
     grandpa3: seen(part(grandpaAtTheEntrance, at(28.3, 37, 0.803)).padded(28, 37, 140, 260)),
     velka3: seen(part(velkaAtTheGate, at(-196, 110.5, 0.375, { mirror })).padded(-196, 98, 140, 190)),
