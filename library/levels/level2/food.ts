@@ -52,7 +52,7 @@ export const bowlFront = leaf('Mc_EmptylargebowlAFRfsdg', '_138', at(0, 16, 0.44
 const bowlBack = leaf('Mc_EmptylargebowlABKdfg', '_140');
 const mash = leaf('fdfg', '_139', at(0, -3.6, 0.445));
 export const bowlShadow = shadow(31, 76, 20);
-const LAST_OF_IT = at(0, 17, 0.62);
+const LAST_OF_IT = at(0, 15, 0.64);
 
 const inBowl = (contents: Record<string, Part>) => ({
   front: part(bowlFront, at(0, 0)),

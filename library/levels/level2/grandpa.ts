@@ -48,8 +48,8 @@ const spoonful: Script = (clip) => {
   const { pureeBowl: bowl } = clip as Clip & { pureeBowl: Clip };
   bowl.stopAt(Math.min(clip.passes + 1, pureeBowl.frames - 1));
 };
-const beforeMattsLips = shape('M405 0H800V480H405Z', '#000', at(0, 0), onStage).on(30, 32);
-const OVER_BOWL = { ...handAt(488, 288), wrist: -15 };
+const beforeMattsLips = shape('M412 0V266Q404 274 412 282V480H800V0Z', '#000', at(0, 0), onStage).on(30, 32);
+const OVER_BOWL = { ...handAt(496, 286), wrist: -15 };
 
 const feeds = seated('Mc_GrandpaTakepuree', 70, {
   gaze,
@@ -74,14 +74,14 @@ const feeds = seated('Mc_GrandpaTakepuree', 70, {
   ],
   far: [
     [0, { ...OVER_BOWL, hand: 'spoon' }],
-    [9, { ...handAt(482, 296), wrist: -35 }],
+    [9, { ...handAt(494, 305), wrist: -38 }],
     [11, { hand: 'fullSpoon' }],
-    [19, { ...handAt(478, 276), wrist: -10 }],
+    [19, { ...handAt(484, 280), wrist: -10 }],
     [24, {}],
-    [30, { ...handAt(440, 270), wrist: 5, hand: 'fullSpoon', inside: beforeMattsLips }],
-    [32, handAt(437, 270)],
+    [30, { ...handAt(449, 279), wrist: -4, hand: 'fullSpoon', inside: beforeMattsLips }],
+    [32, handAt(449, 280)],
     [33, { hand: 'spoon' }],
-    [36, handAt(466, 274)],
+    [36, handAt(482, 282), 1],
     [41, {}],
     [48, OVER_BOWL],
   ],
@@ -106,10 +106,10 @@ const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
   nod: turning(5, [8, 17, 24]),
   lean: turning(6, [8, 17, 24]),
   far: [
-    [0, { ...handAt(492, 280), hand: 'grip', holds: bottle }],
-    [8, handAt(452, 282), 0.6],
-    [9, { hand: 'open' }],
-    [12, handAt(476, 282)],
+    [0, { ...handAt(500, 276), hand: 'grip', holds: bottle }],
+    [8, handAt(466, 298), 0.6],
+    [9, { ...handAt(484, 290), hand: 'open' }],
+    [12, handAt(496, 282)],
     [17, {}],
     [21, { hand: 'hanging' }],
     [24, 'rest'],
@@ -120,7 +120,7 @@ const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
 // ---- he wipes Matt's mouth: three times out and back
 
 const strokes = <V>(out: V, back: V) => [24, 31, 38, 45, 52, 59].map((frame, i): Key<V> => [frame, i % 2 ? back : out]);
-const AT_CHEEK = handAt(434, 268);
+const AT_CHEEK = handAt(436, 279);
 
 const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
   gaze,
@@ -130,7 +130,7 @@ const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
     [0, { ...handAt(492, 280), hand: 'pinch', holds: { thing: Mc_Tissuepaper, spot: at(13, 0, 0.58) } }],
     [11, AT_CHEEK, 0.6],
     [17, {}],
-    ...strokes(handAt(420, 270), AT_CHEEK),
+    ...strokes(handAt(422, 280), AT_CHEEK),
   ],
   scripts: { 62: [stop, cue('mattCleanDone')] },
 });
@@ -140,16 +140,16 @@ const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
 const holding = (glass: Sym) =>
   ({
     hand: 'grip',
-    holds: { thing: glass, spot: at(3, -9, 0.15, { mirror: true, turn: -8 }), upright: true },
+    holds: { thing: glass, spot: at(4, -17, 0.15, { mirror: true, turn: -8 }), upright: true },
   }) as const;
-const AT_LIPS = { reach: [8, -44] } as const;
+const AT_LIPS = { reach: [7, -36] } as const;
 const sipping = { gaze, mouth: 13, inFront: 'near' } as const;
 
 const liftsJuice = seated('Mc_GrandpaTakeJuice', 10, {
   ...sipping,
   nod: [[9, 5]],
   near: [
-    [0, { reach: [12, -26], ...holding(fullGlass) }],
+    [0, { reach: [12, -20], ...holding(fullGlass) }],
     [9, AT_LIPS, 0.6],
   ],
   scripts: { 9: [stop, sendParent('juiceLoop')] },

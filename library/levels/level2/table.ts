@@ -8,7 +8,7 @@ export const mc_diningtable = still('mc_diningtable', { table: pic('maintbl', at
 /** On the stage. Grandpa's feeding pose draws table, bowl and Matt once more in these very places. */
 export const places = {
   table: at(390, 408),
-  bowl: at(464, 321),
+  bowl: at(474, 322),
   velka: at(182, 296, 0.6, { mirror: true, turn: -2 }),
   matt: at(394, 284, 0.56, { turn: 90 }),
   grandpa: at(578, 308, 1.277, { mirror: true }),
