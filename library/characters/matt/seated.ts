@@ -129,7 +129,7 @@ export const mattTakewater = sitting('mattTakewater', 20, {
   front: { reach: { 8: RESTING, 18: ROUND_BOTTLE.front } },
   back: {
     hand: { 0: 0, 2: 2, 9: 3 },
-    reach: { 0: RESTING, 8: bent(66, 14), 9: bent(66, 14), 12: bent(68, -92), 18: ROUND_BOTTLE.back },
+    reach: { 0: RESTING, 8: bent(84, 22), 9: bent(84, 22), 12: bent(68, -92), 18: ROUND_BOTTLE.back },
   },
   holds: ({ back }) => ({
     bottle: part(mc_waterbottlecopy, { ...AT_MOUTH, x: 8, y: -68, turn: 0 }, ...back.level)

@@ -17,7 +17,7 @@ const carriedSandwich = leaf('Mc_SandwitchcopyP', '_176', SANDWICH);
 
 /** In her hands: whole, and after each bite. What is left moves up a little, so that she still reaches it. */
 export const bittenSandwich = sheet('Mc_Sandwitchcopy', 5, {
-  whole: centred('_123', at(0, 4, 0.62)).on(0),
+  whole: centred('_123', at(0, 6, 0.62)).on(0),
   bite1: centred('sandwichBite1', at(0, 2, 0.62)).on(1),
   bite2: centred('sandwichBite2', at(0, -1, 0.62)).on(2),
   bite3: centred('sandwichBite3', at(0, -5, 0.62)).on(3),

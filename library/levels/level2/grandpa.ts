@@ -78,8 +78,8 @@ const feeds = seated('Mc_GrandpaTakepuree', 70, {
     [11, { hand: 'fullSpoon' }],
     [19, { ...handAt(484, 280), wrist: -10 }],
     [24, {}],
-    [30, { ...handAt(449, 279), wrist: -4, hand: 'fullSpoon', inside: beforeMattsLips }],
-    [32, handAt(449, 280)],
+    [30, { ...handAt(446, 278), wrist: -4, hand: 'fullSpoon', inside: beforeMattsLips }],
+    [32, handAt(446, 279)],
     [33, { hand: 'spoon' }],
     [36, handAt(482, 282), 1],
     [41, {}],
@@ -107,9 +107,9 @@ const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
   lean: turning(6, [8, 17, 24]),
   far: [
     [0, { ...handAt(500, 276), hand: 'grip', holds: bottle }],
-    [8, handAt(466, 298), 0.6],
-    [9, { ...handAt(484, 290), hand: 'open' }],
-    [12, handAt(496, 282)],
+    [8, handAt(468, 283), 0.6],
+    [9, { ...handAt(486, 280), hand: 'open' }],
+    [12, handAt(498, 280)],
     [17, {}],
     [21, { hand: 'hanging' }],
     [24, 'rest'],
@@ -120,7 +120,7 @@ const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
 // ---- he wipes Matt's mouth: three times out and back
 
 const strokes = <V>(out: V, back: V) => [24, 31, 38, 45, 52, 59].map((frame, i): Key<V> => [frame, i % 2 ? back : out]);
-const AT_CHEEK = handAt(436, 279);
+const AT_CHEEK = handAt(436, 276);
 
 const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
   gaze,
@@ -130,7 +130,7 @@ const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
     [0, { ...handAt(492, 280), hand: 'pinch', holds: { thing: Mc_Tissuepaper, spot: at(13, 0, 0.58) } }],
     [11, AT_CHEEK, 0.6],
     [17, {}],
-    ...strokes(handAt(422, 280), AT_CHEEK),
+    ...strokes(handAt(422, 275), AT_CHEEK),
   ],
   scripts: { 62: [stop, cue('mattCleanDone')] },
 });
@@ -193,7 +193,7 @@ const callsToGo = standing('GPstandtalktovelkastep1copy', 80, {
   gaze,
   talk: {
     beats: [9, 70, 79],
-    line: (frames) => says(grandpasLines, 'letsGo', { from: [61, -200], to: [135, -205], scale: 0.85, frames }),
+    line: (frames) => says(grandpasLines, 'letsGo', { from: [61, -200], to: [135, -175], scale: 0.85, frames }),
   },
   scripts: { 14: sound('grandpaLetsGoNow'), 79: [stop, cue('goDiagDone')] },
 });

@@ -13,7 +13,7 @@ import { velkaArriving, velkaAtTable } from './velka';
 
 export const Level2 = still('Level2', {
   Dvelka: part(carriedVelka, at(1340, 168, 0.46)),
-  Dgrandpa: part(carriedGrandpa, at(1483, 264, 0.607, { mirror: true })),
+  Dgrandpa: part(carriedGrandpa, at(1483, 264, 0.62, { mirror: true })),
   Dobject: part(food.carriedThing, at(1143, 120)),
   bigHand: part(mouseHand, at(1135, -136, 1.441, { turn: 2.5 })),
   ...links,
@@ -40,7 +40,7 @@ export const Level2 = still('Level2', {
   velka2: part(velkaAtTable, places.velka),
   matt: part(mattAtTable, places.matt),
   ...backChairs,
-  grandpa2: part(grandpaStanding, at(500, 258, 1.11)),
+  grandpa2: part(grandpaStanding, at(502, 236, 1.16)),
   velka1: part(velkaArriving, at(284, 218, 0.42)).padded(284, 235, 140, 200),
   diningRoom,
 });

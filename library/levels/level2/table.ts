@@ -9,7 +9,7 @@ export const mc_diningtable = still('mc_diningtable', { table: pic('maintbl', at
 export const places = {
   table: at(390, 408),
   bowl: at(474, 322),
-  velka: at(182, 296, 0.6, { mirror: true, turn: -2 }),
+  velka: at(182, 291, 0.6, { mirror: true, turn: -2 }),
   matt: at(394, 284, 0.56, { turn: 90 }),
   grandpa: at(578, 308, 1.277, { mirror: true }),
 };
@@ -20,7 +20,7 @@ export const furniture = {
   table: part(mc_diningtable, places.table),
 };
 export const backChairs = {
-  velkasChair: part(mc_chairdining_1, at(178, 326, 1.3)),
+  velkasChair: part(mc_chairdining_1, at(180, 334, 1.36)),
   mattsChair: part(mc_chairdining_1, at(394, 316, 1.25)),
   grandpasChair: part(mc_chairdining_1, at(622, 332, 1.6)),
 };

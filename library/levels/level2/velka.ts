@@ -46,7 +46,7 @@ const walker = motion('VK_NormalFrshd', 25, {
   shadow,
 });
 const leftOfDoorpost = shape('M190 -600H-600V600H190Z', '#000').on(0, 9);
-const comesIn = move([0, 0], [0, { x: 270, y: -22, scale: 0.78 }], [7, { x: 80, y: -30, scale: 0.86 }], [14, at(0, 0)]);
+const comesIn = move([0, 0], [0, { x: 290, y: -22, scale: 0.78 }], [7, { x: 80, y: -30, scale: 0.86 }], [14, at(0, 0)]);
 
 const VKcomrtodoor = motion(
   'VKcomrtodoor',
@@ -84,7 +84,7 @@ const praisesMeal = standing.standingTalk('Mc_Babystndstp2mealnice', {
   line: 'sandwich',
   voice: 'wowSound',
   done: 'awesomeDiagDone',
-  bubble: { side: 'left', from: [-70, -110], to: [-40, -150], scale: 1.75 },
+  bubble: { side: 'left', from: [-70, -110], to: [-75, -135], scale: 1.5 },
   hair: babyhairL,
   eyes: gazes.atBoard,
   left: [hanging, { ...gestures.showing, upper: 62, fore: 116, hand: 124 }],
@@ -98,10 +98,10 @@ const bite: Script = (clip) => {
 };
 const toMouthAndBack = (x: number, page: number) =>
   [
-    [0, { to: [x, 68], page }],
+    [0, { to: [x, 62], page }],
     [8, { to: [x - 2, 32] }],
     [10, {}],
-    [16, { to: [x, 68] }],
+    [16, { to: [x, 62] }],
   ] as const;
 
 const eats = pose('Mc_Babyseatstp2eatsnwitch', {
@@ -124,7 +124,8 @@ const eats = pose('Mc_Babyseatstp2eatsnwitch', {
     [40, { turn: 2 }],
     [49, { turn: 0 }],
   ],
-  left: toMouthAndBack(-64, paw.takes),
+  hides: 'left',
+  left: toMouthAndBack(-76, paw.takes),
   right: toMouthAndBack(28, paw.takes),
   rightHolds: { sandwich: part(bittenSandwich, at(-46, -14)) },
   scripts: { 9: [bite, loop('eatSound')], 49: [hush('eatSND'), inPass(4, cue('sandwichDone'))] },
@@ -135,8 +136,9 @@ const drinks = pose('Mc_Babystndstp2drinkwater', {
   mouth: lips.oh,
   lips: { scale: 0.9 },
   head: { turn: 5 },
+  hides: 'left',
   onHead: { bottle: part(Waterbottle, at(-20, -8, 1.25, { turn: 42, pivot: [0, -39] })) },
-  left: [{ to: [-84, 36], page: paw.holdsBottle }, { to: [-86, 30] }],
+  left: [{ to: [-88, 34], page: paw.holdsBottle }, { to: [-90, 28] }],
   right: [{ to: [-44, 50], page: paw.holdsBottle }, { to: [-47, 47] }],
   scripts: { 24: inPass(4, cue('velkaDrinkDone')) },
 });
@@ -177,8 +179,8 @@ const cheers = pose('Mc_Babystndstp2Hurray', {
       frames: [6, 13, 21, 28],
       way: [
         [-30, -30],
-        [-30, -225],
-        [-40, -245],
+        [-30, -240],
+        [-40, -255],
         [-46, -270],
       ],
       turn: 8,
