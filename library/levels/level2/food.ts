@@ -1,8 +1,30 @@
 /** What is served at breakfast. Each thing is one drawing, whether it stands on the table, is carried or is in a hand. */
-import { at, book, centred, leaf, motion, type Part, part, pic, shape, sheet, still } from '../../core';
+import {
+  at,
+  book,
+  type Clip,
+  centred,
+  leaf,
+  motion,
+  type Part,
+  part,
+  pic,
+  type Script,
+  shape,
+  sheet,
+  still,
+} from '../../core';
 import { lemonmlikshake } from '../../widgets/props';
 
 const shadow = (y: number, width: number, height: number) => centred('_20', at(2, y, [width / 214, height / 63]));
+
+/** In each pass of a pose its part of that name shows one mouthful less; the last lasts as long as the eater has to wait. */
+export const mouthfulOf =
+  (name: string): Script =>
+  (pose) => {
+    const food: Clip = Reflect.get(pose, name);
+    food.stopAt(Math.min(pose.passes + 1, food.symbol.frames - 1));
+  };
 
 // ---- Velka's sandwich
 

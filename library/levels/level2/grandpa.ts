@@ -16,7 +16,6 @@ import {
   move,
   part,
   pic,
-  type Script,
   type Sym,
   sendParent,
   shape,
@@ -24,7 +23,16 @@ import {
   stop,
 } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
-import { babyBottle, bowlFront, bowlShadow, drainingGlass, fullGlass, Mc_Tissuepaper, pureeBowl } from './food';
+import {
+  babyBottle,
+  bowlFront,
+  bowlShadow,
+  drainingGlass,
+  fullGlass,
+  Mc_Tissuepaper,
+  mouthfulOf,
+  pureeBowl,
+} from './food';
 import { mc_diningtable, places } from './table';
 
 const gaze = 'atChildren';
@@ -44,10 +52,6 @@ const onStage = move([0, 0], [0, at(0, 0, 1 / SIZE, { mirror: true, pivot: [x, y
 /** His hand at a point of the stage. */
 const handAt = (stageX: number, stageY: number): ArmPose => ({ reach: [(x - stageX) / SIZE, (stageY - y) / SIZE] });
 
-const spoonful: Script = (clip) => {
-  const { pureeBowl: bowl } = clip as Clip & { pureeBowl: Clip };
-  bowl.stopAt(Math.min(clip.passes + 1, pureeBowl.frames - 1));
-};
 const beforeMattsLips = shape('M412 0V266Q404 274 412 282V480H800V0Z', '#000', at(0, 0), onStage).on(30, 32);
 const OVER_BOWL = { ...handAt(496, 286), wrist: -15 };
 
@@ -94,7 +98,7 @@ const feeds = seated('Mc_GrandpaTakepuree', 70, {
     pureeBowl: part(pureeBowl, places.bowl, onStage),
     matt: part(matteating, places.matt, onStage).as(inStep()),
   },
-  scripts: { 11: spoonful, 29: sound('matttSlurp'), 66: inPass(3, cue('pureeEatDone')) },
+  scripts: { 11: mouthfulOf('pureeBowl'), 29: sound('matttSlurp'), 66: inPass(3, cue('pureeEatDone')) },
 });
 
 // ---- he hands Matt the bottle, which is Matt's from frame 9 on

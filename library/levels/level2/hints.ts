@@ -32,5 +32,5 @@ export const Grandpahintbubble_st2 = hintBubble('Grandpahintbubble_st2', 'G', Mc
 export const breakfastHand = pointingHand(
   'Symbol51st2',
   taps(170, 305, 'left'), // 1 Velka's chair
-  taps(478, 250, 'right'), // 2 where Grandpa will stand
+  taps(468, 205, 'above'), // 2 where Grandpa will stand
 );

@@ -1,6 +1,5 @@
 /** Breakfast in the dining room: the scene of the second level. */
 import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { carriedVelka } from '../../characters/velka/front-poses';
 import { at, part, still } from '../../core';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
@@ -9,10 +8,11 @@ import { grandpaAtTable, grandpaStanding } from './grandpa';
 import { breakfastHand, Grandpahintbubble_st2, Velkahintbubble_st2 } from './hints';
 import { mattAtTable } from './matt';
 import { backChairs, diningRoom, furniture, places } from './table';
-import { velkaArriving, velkaAtTable } from './velka';
+import { liftedVelka, velkaArriving, velkaAtTable } from './velka';
 
 export const Level2 = still('Level2', {
-  Dvelka: part(carriedVelka, at(1340, 168, 0.46)),
+  hand1: part(breakfastHand, at(0, 0)),
+  Dvelka: part(liftedVelka, at(1340, 168, 0.48)),
   Dgrandpa: part(carriedGrandpa, at(1483, 264, 0.62, { mirror: true })),
   Dobject: part(food.carriedThing, at(1143, 120)),
   bigHand: part(mouseHand, at(1135, -136, 1.441, { turn: 2.5 })),
@@ -22,7 +22,6 @@ export const Level2 = still('Level2', {
   hitGrandpa: area(515, 240, 330, 240),
   hitVelka: area(180, 280, 190, 200),
   hitPlace: area(170, 300, 170, 210),
-  hand1: part(breakfastHand, at(0, 0)),
   bubbleH: part(Velkahintbubble_st2, at(410, 112)),
   bubbleG: part(Grandpahintbubble_st2, at(714, 122)),
 

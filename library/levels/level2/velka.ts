@@ -1,5 +1,6 @@
 /** Velka at breakfast: she comes in, and at the table she eats, drinks, wipes her mouth and cheers. */
-import { frontShadow } from '../../characters/velka/front-body';
+import { hanging } from '../../characters/velka/arms';
+import { frontShadow, hand } from '../../characters/velka/front-body';
 import * as front from '../../characters/velka/front-poses';
 import { onlySound } from '../../characters/velka/moods';
 import { babyhairL, lips, paw, vlkshadow } from '../../characters/velka/standing';
@@ -9,7 +10,6 @@ import { strides } from '../../characters/walk';
 import {
   at,
   book,
-  type Clip,
   cue,
   hush,
   inPass,
@@ -17,7 +17,6 @@ import {
   motion,
   move,
   part,
-  type Script,
   type Sym,
   sendParent,
   shape,
@@ -25,7 +24,7 @@ import {
   stop,
 } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
-import { bittenSandwich, Mc_Tissuepaper, Waterbottle } from './food';
+import { bittenSandwich, Mc_Tissuepaper, mouthfulOf, Waterbottle } from './food';
 
 const here = (pose: Sym) => part(pose, at(0, 0));
 
@@ -70,6 +69,15 @@ export const velkaArriving = book(
   { behind: { shadow: shadow.on(0, 5) }, scripts: { ...moodSounds, comeAnim: onlySound() } },
 );
 
+const armOut = { upper: 62, fore: 84, hand: 96, page: hand.cheer };
+export const liftedVelka = front.frontPose('velkaLiftedToTable', {
+  ...front.frontMoods.laugh,
+  beat: [12, 24],
+  left: armOut,
+  right: armOut,
+  moves: [move([0, 0], [0, { turn: -6 }], [12, { turn: -2 }], [24, { turn: -6 }])],
+});
+
 // ---- at the table she is the standing figure; the table hides her legs
 
 const { standingMoods: moods, standingGestures: gestures } = standing;
@@ -78,7 +86,7 @@ const pose: typeof standing.standingPose = (name, pose) => standing.standingPose
 const looksAtGrandpa = pose('Mc_Babystndstp3normalcopy', { ...moods.normal, eyes: gazes.atBoard });
 const laughsWithHearts = pose('Mc_Babystndstp3heartlaugh', { ...moods.laugh, beat: [5, 10], front: standing.hearts });
 
-const hanging = {};
+const delighted = [hanging, { ...gestures.showing, upper: 62, fore: 116, hand: 124 }] as const;
 const praisesMeal = standing.standingTalk('Mc_Babystndstp2mealnice', {
   beat: [9, 75, 84],
   line: 'sandwich',
@@ -87,15 +95,11 @@ const praisesMeal = standing.standingTalk('Mc_Babystndstp2mealnice', {
   bubble: { side: 'left', from: [-70, -110], to: [-75, -135], scale: 1.5 },
   hair: babyhairL,
   eyes: gazes.atBoard,
-  left: [hanging, { ...gestures.showing, upper: 62, fore: 116, hand: 124 }],
-  right: [hanging, { ...gestures.showing, upper: 62, fore: 116, hand: 124 }],
+  left: delighted,
+  right: delighted,
 });
 
-/** One more bite is gone in each pass, down to a crust that lasts as long as she has to wait. */
-const bite: Script = (clip) => {
-  const { sandwich } = clip as Clip & { sandwich: Clip };
-  sandwich.stopAt(Math.min(clip.passes + 1, bittenSandwich.frames - 1));
-};
+/** A hand at one end of the sandwich. */
 const toMouthAndBack = (x: number, page: number) =>
   [
     [0, { to: [x, 62], page }],
@@ -128,7 +132,7 @@ const eats = pose('Mc_Babyseatstp2eatsnwitch', {
   left: toMouthAndBack(-76, paw.takes),
   right: toMouthAndBack(28, paw.takes),
   rightHolds: { sandwich: part(bittenSandwich, at(-46, -14)) },
-  scripts: { 9: [bite, loop('eatSound')], 49: [hush('eatSND'), inPass(4, cue('sandwichDone'))] },
+  scripts: { 9: [mouthfulOf('sandwich'), loop('eatSound')], 49: [hush('eatSND'), inPass(4, cue('sandwichDone'))] },
 });
 
 const drinks = pose('Mc_Babystndstp2drinkwater', {
@@ -137,13 +141,13 @@ const drinks = pose('Mc_Babystndstp2drinkwater', {
   lips: { scale: 0.9 },
   head: { turn: 5 },
   hides: 'left',
-  onHead: { bottle: part(Waterbottle, at(-20, -8, 1.25, { turn: 42, pivot: [0, -39] })) },
+  onHead: { bottle: part(Waterbottle, at(-22, -5, 1.25, { turn: 42, pivot: [0, -39] })) },
   left: [{ to: [-88, 34], page: paw.holdsBottle }, { to: [-90, 28] }],
   right: [{ to: [-44, 50], page: paw.holdsBottle }, { to: [-47, 47] }],
   scripts: { 24: inPass(4, cue('velkaDrinkDone')) },
 });
 
-const tissue = { tissue: part(Mc_Tissuepaper, at(-10, -10, 1.3)) };
+const tissue = { tissue: part(Mc_Tissuepaper, at(-10, -4, 1.25)) };
 const AT_MOUTH = { to: [2, 10], page: paw.wipes } as const;
 
 const liftsTissue = pose('Mc_Babystndstp2tissuepaper', {
@@ -164,6 +168,7 @@ const wipes = pose('Mc_Babystndstp2tissuepapercopy', {
   scripts: { 24: inPass(4, stop, cue('velkaCleanDone')) },
 });
 
+const thrownUp = [hanging, { ...gestures.cheering[1], page: paw.cheers }] as const;
 const cheers = pose('Mc_Babystndstp2Hurray', {
   ...moods.cheer,
   beat: [8, 20, 29],
@@ -172,8 +177,8 @@ const cheers = pose('Mc_Babystndstp2Hurray', {
     [5, lips.laugh],
     [13, lips.cheer],
   ],
-  left: [hanging, { ...gestures.cheering[0], ...gestures.cheering[1] }],
-  right: [hanging, { ...gestures.cheering[0], ...gestures.cheering[1] }],
+  left: thrownUp,
+  right: thrownUp,
   front: {
     hurray: flyingUp(hurrayCheer, {
       frames: [6, 13, 21, 28],
@@ -192,7 +197,7 @@ const cheers = pose('Mc_Babystndstp2Hurray', {
 const actions = {
   awesomeDiag: here(praisesMeal),
   eatAnim: here(eats),
-  drinkAnim: here(drinks),
+  drinkAnim: { drinkAnim: here(drinks) },
   hurrayAnim: here(cheers),
   cleanAnim: here(liftsTissue),
   cleanAnim1: here(wipes),

@@ -14,4 +14,4 @@ export const answers = {
   'G.wantJuice': { press: [556, 410], drop: GRANDPA },
   'G.wantTissue': { press: TISSUE, drop: GRANDPA },
   'G.pickMe': { press: GRANDPA, drop: [470, 240] },
-} satisfies Answers;
+} as const satisfies Answers;
