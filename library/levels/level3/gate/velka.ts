@@ -1,5 +1,5 @@
 /** Velka at the gate: she is given the map, cheers, and reads it. */
-import { onlySound } from '../../../characters/velka/moods';
+import { moodSounds } from '../../../characters/velka/moods';
 import { babyhairL, paw, vlkshadow } from '../../../characters/velka/standing';
 import { gazes } from '../../../characters/velka/standing-eyes';
 import {
@@ -153,22 +153,4 @@ const POSES = {
   lookGrandpa: posed(looksAtGrandpa),
 };
 
-export const velkaAtTheGate = book(
-  'Mc_BabyVelkaStp334copy',
-  { ...POSES, blank: null },
-  {
-    scripts: {
-      ...Object.fromEntries(Object.keys(POSES).map((label) => [label, onlySound()])),
-      laugh: onlySound('laughSND'),
-      laughMap: onlySound('laughSND'),
-      endLaugh: onlySound('laughSND'),
-      watch: onlySound('watchSND'),
-      watch1: onlySound('watchSND'),
-      tense: onlySound('tensedSND'),
-      tense1: onlySound('tensedSND'),
-      sobbing: onlySound('sobbingSND'),
-      sobbing1: onlySound('sobbingSND'),
-      clap: onlySound('clapSND'),
-    },
-  },
-);
+export const velkaAtTheGate = book('Mc_BabyVelkaStp334copy', { ...POSES, blank: null }, { scripts: moodSounds(POSES) });
