@@ -1,0 +1,90 @@
+/** The ball gun, its shot, and the button that hands it out. A gun is held at its origin; its units are those of the stage. */
+import { at, book, centred, cue, type Key, leaf, motion, type PictureId, part, pic, type Spot, type Sym, shape, sound, still, stop } from '../../core';
+
+/** Where a gun aims, from where it is held. */
+export const MARKER = { x: 163.5, y: -137.45 };
+const MUZZLE = at(47.5, -39.9);
+
+export const ball = leaf('Mc_gunball', '_377', at(0, 0, 0.5));
+const liveBall = ball.copy('Mc_gunball_1');
+const body = still('mc_ballgun', { gun: pic('_578', at(-46, -56)) });
+const liveBody = body.copy('mc_ballgun_1');
+
+type Flight = Key<Partial<Spot>>[];
+const fromMarker = (x: number, y: number) => ({ x: MARKER.x + x, y: MARKER.y + y });
+
+/** To the marker, down to the ground and away in hops. */
+const bouncing: Flight = [
+  [7, { ...MARKER, scale: 0.8 }, 1],
+  [12, fromMarker(60, 135), -1],
+  [15, fromMarker(100, 95), 1],
+  [18, fromMarker(140, 155), -1],
+  [21, fromMarker(175, 135), 1],
+  [25, { ...fromMarker(225, 195), alpha: 0 }, -1],
+];
+const flyingPast: Flight = [
+  [9, { ...fromMarker(176, -4), scale: 0.64 }, 1],
+  [14, { ...fromMarker(330, -28), alpha: 0 }],
+];
+
+const recoil: Flight = [
+  [1, {}],
+  [3, { x: -9, y: 6, turn: -7 }, 1],
+  [9, { x: 0, y: 0, turn: 0 }],
+];
+const PUFF = 'M52 -64L54 -80M70 -42L86 -42M66 -58L80 -70';
+
+const shot = (name: string, gun: Sym, ball: Sym, flight: Flight) =>
+  motion(
+    name,
+    27,
+    {
+      gun: part(gun, at(0, 0)).keys(...recoil),
+      ball: part(ball, MUZZLE)
+        .on(0, 25)
+        .keys([1, {}], ...flight),
+      puff: shape(PUFF, { stroke: '#FF8A3D', width: 4 }).on(2, 4),
+      shadow: shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ...fromMarker(40, 138), alpha: 0 })
+        .on(...(flight === bouncing ? [9, 20] : [27]))
+        .keys([9, {}], [12, { ...fromMarker(60, 145), alpha: 0.25 }], [18, fromMarker(140, 165)], [21, { ...fromMarker(175, 178), alpha: 0 }]),
+    },
+    { scripts: { 7: cue('checkHit'), 12: sound('ballFire2'), 26: [stop, cue('turnDone')] } },
+  );
+
+export const demoShot = shot('mc_ballguncopy2', body, ball, bouncing);
+const demoShotPast = shot('mc_ballgungooutside', body, ball, flyingPast);
+
+function gun(name: string, marker: PictureId, body: Sym, firing: Sym, firingPast: Sym) {
+  const loaded = { gun: part(body, at(0, 0)), ball: part(ball, MUZZLE) };
+  return book(name, {
+    ready: { marker: centred(marker, MARKER), ...loaded },
+    firing: part(firing, at(0, 0)),
+    taken: loaded,
+    firingPast: part(firingPast, at(0, 0)),
+  });
+}
+
+export const liveGun = gun(
+  'Mc_BallgunAcopy3',
+  '_577',
+  liveBody,
+  shot('mc_ballguncopy2_1', liveBody, liveBall, bouncing),
+  shot('mc_ballgungooutside_1', liveBody, liveBall, flyingPast),
+);
+export const demoGun = gun('Mc_BallgunAcopy2', '_599', body, demoShot, demoShotPast);
+export const spareGun = gun('Mc_BallgunAcopy', '_577', body, demoShot, demoShotPast);
+
+// ---- the button
+
+const face = still('Symbol21', {
+  gun: part(leaf('mc_gun', '_376', at(0, 0)), at(0, 0)),
+  plate: pic('icoonnn', at(-80, -78)),
+});
+
+/** Slides up from below the stage, waits for its press, and slides down again. */
+export const gunButton = motion(
+  'Symbol20',
+  20,
+  { face: part(face, at(0, 73.5)).keys([9, { y: -157.4 }, 0.6], [19, { y: 73.5 }, -0.6]) },
+  { scripts: { 0: stop, 1: sound('swish'), 9: [stop, cue('gunAppeared')], 19: [stop, cue('gunGone')] } },
+);

@@ -1,0 +1,49 @@
+/** The wishes at the dunk stall, as pictures in the bubbles, and the places where the pointing hand helps. */
+import { carriedGrandpa } from '../../characters/grandpa/standing';
+import { frontMoods, frontPose } from '../../characters/velka/front-poses';
+import { at, part, type Sym, shape } from '../../core';
+import { hintBubble } from '../../widgets/bubbles';
+import { mc_chair } from '../../widgets/fair';
+import { pointingHand, taps } from '../../widgets/hands';
+import { wishes } from '../../widgets/wishes';
+import { grandpasCoat, grandpasStand, velkasCoat, velkasStand } from './coats';
+import { waitsInCoat } from './grandpa-seated';
+import { inCoat } from './velka-seated';
+
+/** She holds out her arms to be lifted. */
+export const velkaArmsUp = frontPose('velkaWantsLifting', { ...frontMoods.cheer, eyes: undefined });
+const velkaInCoat = frontPose('velkaInRaincoat', { ...inCoat, frames: 1 });
+
+/** From who or what is to be carried to where it belongs. */
+const arrow = shape('M0 0C4 -6 11 -6 16 0M16.5 -7L16.5 .5L9 0', { stroke: '#E8508C', width: 3 }, at(69, -62));
+const chair = part(mc_chair, at(103, -52, 0.33));
+const emptyStand = (stand: Sym) => part(stand, at(104, -62, 0.7)).held(1);
+
+const velkasWishes = wishes('Mc_Velkahintbubble_st4Acopy2', {
+  pickMe: { arrow, velka: part(velkaArmsUp, at(43, -46, 0.2)).held(0), chair },
+  wantDress: part(velkasCoat, at(68, -62, 0.58)),
+  removeDress: { arrow, velka: part(velkaInCoat, at(44, -46, 0.2)), stand: emptyStand(velkasStand) },
+  pickMe1: part(velkaArmsUp, at(68, -42, 0.25)).held(0),
+});
+
+const wantsCoat = part(grandpasCoat, at(68, -66, 0.51));
+const grandpasWishes = wishes('Mc_Grandpahintbubble_st4Acopy2', {
+  pickMe: { arrow, grandpa: part(carriedGrandpa, at(42, -16, 0.24)).held(0), chair },
+  wantDress: wantsCoat,
+  removeDress: { arrow, grandpa: part(waitsInCoat, at(45, -18, 0.21)).held(0), stand: emptyStand(grandpasStand) },
+  pickMe1: part(carriedGrandpa, at(67, -5, 0.3)).held(0),
+  wantDressAgain: wantsCoat,
+});
+
+export const velkasBubble = hintBubble('Velkahintbubble_st4Acopy', 'H', velkasWishes);
+export const grandpasBubble = hintBubble('Grandpahintbubble_st4Acopy2', 'G', grandpasWishes);
+
+export const dunkHand = pointingHand(
+  'Symbol51st15',
+  taps(176, 358, 'right'), // 1 the chair
+  taps(528, 340, 'left'), // 2 Velka's stand
+  taps(600, 446, 'left'), // 3 her place
+  taps(562, 200, 'left'), // 4 Grandpa's stand
+  taps(660, 270, 'above'), // 5 his place
+  taps(452, 420, 'right'), // 6 the gun button
+);

@@ -1,0 +1,76 @@
+/** The dunk stall: the scene of the fifth level. */
+import { carriedGrandpa } from '../../characters/grandpa/standing';
+import { Mc_MattinStrollerstp4A } from '../../characters/matt/stroller';
+import { at, part, pic, still } from '../../core';
+import { lifted } from '../../widgets/carried';
+import { cornerTree, mc_chair } from '../../widgets/fair';
+import { area, mouseHand } from '../../widgets/hands';
+import { links } from '../../widgets/links';
+import { carriedCoat, grandpasStand, velkasStand } from './coats';
+import { grandpasSeat, seatedGrandpa } from './grandpa-seated';
+import { ball, gunButton, liveGun, spareGun } from './gun';
+import { dunkHand, grandpasBubble, velkaArmsUp, velkasBubble } from './hints';
+import { booth, chairPlace, cradle, hitCircle, mat, needle, needlePlace, pebble } from './stall';
+import { standingGrandpa, standingVelka } from './standing';
+import { gunTutorial } from './tutorial';
+import { seatedVelka, velkasSeat } from './velka-seated';
+import { balloonPlace, puddle, waterBalloon } from './water';
+
+export { MARKER } from './gun';
+
+const mirror = true;
+const offStage = at(1100, 240);
+
+const velkaInHand = lifted('velkaToTheChair', [0, -15, 190, 260], (swing) => ({
+  velka: part(velkaArmsUp, at(0, -30, 0.44), swing).held(0),
+}));
+const grandpaInHand = lifted('grandpaToTheChair', [0, -30, 240, 350], (swing) => ({
+  grandpa: part(carriedGrandpa, at(0, -35, 0.48, { mirror }), swing),
+}));
+
+export const Level5 = still('Level5', {
+  gun: part(liveGun, at(-500, 0)),
+  gun1: part(spareGun, at(-500, 355)),
+  Dvelka: part(velkaInHand, offStage),
+  Dgrandpa: part(grandpaInHand, offStage),
+  Dobject: part(carriedCoat, offStage),
+  bigHand: part(mouseHand, at(1238.9, -141.1, 1.59, { turn: 2.5 })),
+  ...links,
+
+  hitGrandpa: area(668, 303, 174, 300),
+  hitVelka: area(598, 378, 142, 200),
+  hitDress: area(160, 310, 170, 260),
+  hitChair: area(160, 340, 180, 230),
+  hitGdress: area(566, 260, 140, 260),
+  hitHdress: area(534, 360, 130, 190),
+  hitCircle: part(hitCircle, at(438.9, 300.5, 1.104)),
+
+  tutMc: part(gunTutorial, at(394.6, 301.3, 1.104)),
+  hand1: part(dunkHand, at(0, 0)),
+  gunMc: part(gunButton, at(411.8, 533.2, 0.834)),
+  bubbleH: part(velkasBubble, at(500, 222, 1.104, { mirror })),
+  bubbleG: part(grandpasBubble, at(570, 110, 1.104, { mirror })),
+
+  leftTree: part(cornerTree, at(-4, 502, 1.104, { mirror })),
+  pebble: part(pebble, at(682.7, 517.3, 0.85, { mirror })),
+  rightTree: part(cornerTree, at(822, 514, 1.104)),
+  ball1: part(ball, at(811.3, 353.6, 0.706, { alpha: 0 })),
+
+  cradle: part(cradle, at(0, 0)),
+  velka1: part(seatedVelka, velkasSeat).padded(160, 320, 160, 230),
+  grandpa1: part(seatedGrandpa, grandpasSeat).padded(160, 318, 160, 270),
+  chair: part(mc_chair, chairPlace),
+  waterMc: part(puddle, at(158.6, 441.5, 1.104)),
+  mat,
+
+  velka: part(standingVelka, at(612, 385.5, 0.441)).padded(610, 378, 130, 200),
+  matt: part(Mc_MattinStrollerstp4A, at(735, 394, 0.711, { mirror, turn: -3 })),
+  grandpa: part(standingGrandpa, at(676, 303, 0.883)).padded(676, 300, 140, 290),
+
+  balloon: part(waterBalloon, balloonPlace),
+  needle: part(needle, needlePlace),
+  stand1: part(velkasStand, at(534, 328)),
+  stand2: part(grandpasStand, at(570, 196)),
+  booth: part(booth, at(0, 0)),
+  fair: pic('hjhj', at(0, 0)),
+});

@@ -1,0 +1,74 @@
+/** The booth, and the lever whose target sets its sharp end on the balloon. */
+import { at, book, centred, cue, free, inStep, leaf, motion, move, part, pic, shape, sound, still, stop, text } from '../../core';
+import { purpleBalloon, redBalloon, yellowBalloon } from '../../widgets/fair';
+import { flare } from '../../widgets/glows';
+
+const disc = leaf('mc_pointereggf', '_421', at(0, 0));
+
+const wobblingDisc = motion(
+  'mc_ballpointer',
+  17,
+  { disc: part(disc, at(0, 0)).keys([4, { scale: 0.91 }], [8, { scale: 1 }], [12, { scale: 0.95 }], [16, { scale: 1 }]) },
+  { scripts: { 0: sound('giftAdd3'), 4: sound('shake'), 16: stop } },
+);
+const hitGlow = flare('glow_Starballthrow', [1.1, 1.1], stop, cue('ringDone'));
+
+const rod = pic('_422', at(-176, -14));
+const onRod = at(133, 0);
+
+/** The lever shudders, dips its sharp end and jabs it up into the balloon. */
+const jab = move([0, 0], [2, { turn: 1.5 }], [9, { turn: -9 }, 1], [13, { turn: 2.5 }, -1], [17, { turn: -1 }], [20, { turn: 0 }]);
+const struck = (name: string, run: typeof free) =>
+  motion(
+    name,
+    21,
+    { glow: part(hitGlow, onRod, jab).as(run), disc: part(wobblingDisc, onRod, jab).as(run), rod: rod.moved(jab) },
+    { scripts: { 20: stop } },
+  );
+/** In the demonstration it makes no sound and tells nobody. */
+export const silentlyStruck = struck('silentlyStruckLever', inStep(0, 'once'));
+
+export const needle = book('mc_needle', {
+  still: { disc: part(disc, onRod), rod },
+  hit: part(struck('struckLever', free), at(0, 0)),
+});
+export const needlePlace = at(317.7, 218.1, 1.104, { turn: 34.2 });
+
+export const hitCircle = still('hitCircle', {
+  disc: shape('M-34.6 0a34.6 34.6 0 1 0 69.2 0a34.6 34.6 0 1 0 -69.2 0Z', 'rgba(69,69,69,0.008)'),
+});
+
+// ---- what never moves, in the units of the stage
+
+const tied = (turn: number, size: number) => at(0, 0, size, { turn, pivot: [20, 68] });
+const bunch = still('mc_ballons', {
+  red: part(redBalloon, tied(6, 0.95)),
+  yellow: part(yellowBalloon, tied(48, 0.9)),
+  purple: part(purpleBalloon, tied(90, 0.8)),
+});
+
+const pole = still('mc_standstick', { pole: pic('_601', at(-10, 48)) });
+
+export const booth = still('dunkBooth', {
+  title: text('Pitch-a-burst', { size: 21, colour: '#1E2A5A' }, at(358, 27)),
+  sign: pic('Bitmap653543', at(240, 2)),
+  bunch: part(bunch, at(504, 128, 1, { turn: 4 })),
+  valance: pic('Bitmap12', at(28, 32)),
+  ringBack: pic('_426', at(124, 80)),
+  arm: pic('Bitmap16', at(188, 82)),
+  leftPole: part(pole, at(44, 0)),
+  rightPole: part(pole, at(500, 0)),
+  counter: pic('_600', at(316, 358)),
+  cloth: pic('jkioioio', at(306, 48)),
+  wall: pic('Bitmap11', at(40, 48)),
+});
+export const chairPlace = at(159.8, 359.2, 1.104);
+export const mat = pic('jll', at(70, 384));
+
+/** What holds the balloon from the front. */
+export const cradle = still('dunkCradle', {
+  ringFront: pic('_424', at(124, 86)),
+  net: pic('_354', at(128.9, 91, [0.639, 0.724])),
+});
+
+export const pebble = still('ccaCc', { pebble: centred('_371', at(0, 0, [1.516, 1.35], { turn: 6 })) });

@@ -1,0 +1,63 @@
+/** How the gun works, shown on the stall in small: it is taken, swept until its marker rests on the target, and fired. */
+import { at, held, inStep, move, type Parts, part, shape } from '../../core';
+import { mc_chair } from '../../widgets/fair';
+import { tutorialHand } from '../../widgets/hands';
+import { demonstration, tutorialPopup } from '../../widgets/tutorial';
+import { demoGun, demoShot, MARKER } from './gun';
+import { booth, chairPlace, cradle, mat, needle, needlePlace, silentlyStruck } from './stall';
+import { balloonPlace, burst, crown } from './water';
+
+/** From the stage to the panel. */
+const SIZE = 0.74;
+const small = move([0, 0], [0, { x: -214, y: -186, scale: SIZE }]);
+
+/** Where the gun is held when it aims at the middle of the target. */
+const [x, y] = [439 - MARKER.x, 300 - MARKER.y];
+const HITS = 104;
+const BURSTS = HITS + 13;
+
+const tap = (down: number) =>
+  shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', { stroke: '#FFFFFF', width: 5 }, at(x, y, 0.5))
+    .on(down, down + 8)
+    .keys([down, {}], [down + 9, { scale: 2.2, alpha: 0 }]);
+
+const raised = { x: x + 26, y: y + 20, scale: 1.55 };
+const pressing = { x, y, scale: 1.3 };
+const hand = {
+  hand: part(tutorialHand, { ...raised, turn: -25 })
+    .on(1, 29, 86, 103)
+    .keys([1, {}], [7, pressing], [17, {}], [23, raised], [29, { alpha: 0 }], [85, {}], [87, { alpha: 1 }], [90, {}], [96, pressing, -1], [98, {}], [104, { ...raised, alpha: 0 }]),
+  firstTap: tap(7),
+  secondTap: tap(96),
+};
+
+const play = {
+  gun: part(demoGun, at(x, y))
+    .held(0)
+    .on(0, 96)
+    .keys([29, {}], [42, { x: x + 130 }, 1], [56, { x: x - 90 }], [70, { x: x + 80 }], [84, { x }, 1]),
+  shot: part(demoShot, at(x, y))
+    .as([97, inStep(0, 'once')])
+    .on(97, 139),
+  cradle: part(cradle, at(0, 0)),
+  splash: part(crown, at(160, 362))
+    .as([BURSTS + 7, inStep(0, 'once')])
+    .on(BURSTS + 7, 139),
+  chair: part(mc_chair, chairPlace),
+  balloon: part(burst, balloonPlace).as([0, held(0)], [BURSTS, inStep(1, 'once')]),
+  lever: part(needle, needlePlace).held(0).on(0, HITS - 1),
+  struck: part(silentlyStruck, needlePlace)
+    .as([HITS, inStep(0, 'once')])
+    .on(HITS, 139),
+  mat,
+  booth: part(booth, at(0, 0)),
+};
+
+const inPanel = (parts: Parts) => Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(small)]));
+
+export const gunTutorial = tutorialPopup(
+  'Mc_Tutorialpopup3',
+  demonstration('mc_popupcopy2', 140, inPanel(hand), inPanel(play)),
+  at(0.4, -52, 0.86),
+  'tutGone',
+);
