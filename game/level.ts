@@ -72,7 +72,7 @@ interface Rub extends Granting {
 
 /** Aiming or tracing: the level judges the pointer itself, until it settles the wish. */
 interface Gesture extends Granting {
-  moved(pointer: Pointer): void;
+  moved?(pointer: Pointer): void;
   released?(pointer: Pointer): void;
 }
 
@@ -323,14 +323,14 @@ function onMouseMove(pointer: Pointer) {
   if (G.dragObject) Object.assign(G.dragObject, { x, y });
   if (running.carrying) return;
   for (const step of [...running.due]) {
-    if ('moved' in step) step.moved(pointer);
+    if ('moved' in step) step.moved?.(pointer);
     else if ('rub' in step && step.rub.isAt(x, y)) rub(step);
   }
 }
 
 function onMouseUp(pointer: Pointer) {
   if (!running || isResting()) return;
-  for (const step of [...running.due]) if ('moved' in step) step.released?.(pointer);
+  for (const step of [...running.due]) if ('released' in step) step.released?.(pointer);
 }
 
 function rub(step: Rub) {

@@ -1,6 +1,7 @@
 /** All that the rules of a level are made of. */
 import type { Clip } from '../display';
 import { every } from './level';
+import { page } from './page';
 import { hush, loop, play } from './sounds';
 
 export { point } from './hints';
@@ -19,6 +20,9 @@ export {
 } from './level';
 export { G } from './state';
 export { hush, loop, play };
+
+/** Whether a finger plays, not a mouse. */
+export const isMobile = () => page.isMobile;
 
 /** Takes one out of the bag, each with the same chance. */
 export const draw = <T>(bag: T[]): T => bag.splice(Math.floor(Math.random() * bag.length), 1)[0]!;

@@ -1,5 +1,20 @@
 import { Level5, MARKER } from '../../library/levels/level5/scene';
-import { allow, attachDragObject, celebrate, draw, endLevel, G, isMobile, loop, play, removeDragObject, rules, type Step, settle, wait } from '../verbs';
+import {
+  allow,
+  attachDragObject,
+  celebrate,
+  draw,
+  endLevel,
+  G,
+  isMobile,
+  loop,
+  play,
+  removeDragObject,
+  rules,
+  type Step,
+  settle,
+  wait,
+} from '../verbs';
 
 /** The gun's marker has to lie in here, edges included, when the ball arrives. */
 const TARGET = { left: 420, right: 455, top: 270, bottom: 330 };
@@ -158,8 +173,9 @@ export const level5 = rules(Level5, (scene, raise) => {
       },
       {
         wish: 'H.aim',
-        released() {
+        released({ x, y }) {
           settle('H.aim');
+          Object.assign(gun, { x, y });
           G.dragObject = undefined;
           allow('H.fire');
         },

@@ -1,6 +1,26 @@
 /** Grandpa from the front, seated, and how a pose is made of him. The units are those of his standing figure; the seat is at y 62. */
 import { nearForearm } from '../../characters/grandpa/parts';
-import { at, type Clip, centred, free, type Key, type Move, motion, move, type Part, type Parts, type PictureId, part, pic, type Script, type Spot, type Sym, shape, sheet, still } from '../../core';
+import {
+  at,
+  type Clip,
+  centred,
+  free,
+  type Key,
+  type Move,
+  motion,
+  move,
+  type Part,
+  type Parts,
+  type PictureId,
+  part,
+  pic,
+  type Script,
+  type Spot,
+  type Sym,
+  shape,
+  sheet,
+  still,
+} from '../../core';
 
 const here = at(0, 0);
 const piece = (name: string, id: PictureId, x: number, y: number) => still(name, { picture: pic(id, at(x, y)) });
@@ -13,8 +33,16 @@ const ofEye = (name: string, id: PictureId) => piece(name, id, -18, -14);
 const both = (name: string, id: PictureId) => pair(name, ofEye(`${name}Left`, id));
 
 const whites = both('grandpaFrontWhites', '_25464513dsfs65');
-const calm = { open: both('Symbol84sdfsf', '_692dfvdf'), half: both('Symbol85sdfsdz', '_694fsdfpng'), shut: both('Symbol86sdfsd', '_693fgsdf') };
-const worried = { open: both('Symbol27VDD', '_570'), half: both('Symbol27VV', '_571'), shut: both('Symbol27VVVVV', '_572') };
+const calm = {
+  open: both('Symbol84sdfsf', '_692dfvdf'),
+  half: both('Symbol85sdfsdz', '_694fsdfpng'),
+  shut: both('Symbol86sdfsd', '_693fgsdf'),
+};
+const worried = {
+  open: both('Symbol27VDD', '_570'),
+  half: both('Symbol27VV', '_571'),
+  shut: both('Symbol27VVVVV', '_572'),
+};
 const brows = pair('grandpaFrontBrows', piece('Grandpaeyebrofront_11copy', '_5465470dfsdxf', -18, -22));
 const worriedBrows = pair('grandpaFrontWorriedBrows', piece('Grandpaeyebrofront_11tense', '_576', -18, -26));
 const eyeball = still('Symbol83dfsdf', { ball: centred('_145468sdfsd', here) });
@@ -58,7 +86,13 @@ export const eyes = {
   }),
   laughing: still('grandpaFrontLaughingEyes', {
     brows: part(brows, at(0, -1)),
-    eyes: part(pair('grandpaFrontShutEyes', still('grandpaFrontShutEye', { eye: pic('grandpaLaughEye', at(-23, -11.3, 0.345)) })), here),
+    eyes: part(
+      pair(
+        'grandpaFrontShutEyes',
+        still('grandpaFrontShutEye', { eye: pic('grandpaLaughEye', at(-23, -11.3, 0.345)) }),
+      ),
+      here,
+    ),
   }),
 };
 
@@ -91,7 +125,10 @@ const legs = piece('mc_grandpaseatleg', 'grandpaFrontLegs', -96, 16);
 const sleeve = piece('arm00raincoat_11', '_401', -28, -28);
 const forearm = still('mc_grandpahandfront_11', { sleeve: pic('_400', at(-28, -24)), arm: part(nearForearm, here) });
 const cuff = piece('grandpaFrontCuff', '_399', -26, 48);
-const hands = sheet('gphand_11', 4, { resting: pic('_56', at(-33, -14, 0.56)).on(0), raised: pic('_403', at(-42, -14)).on(3) });
+const hands = sheet('gphand_11', 4, {
+  resting: pic('_56', at(-33, -14, 0.56)).on(0),
+  raised: pic('_403', at(-42, -14)).on(3),
+});
 
 /** Degrees outwards from hanging straight; each joint counts from the piece above it. */
 export type Bend = readonly [shoulder: number, elbow: number, wrist: number];
@@ -99,11 +136,15 @@ export const onThighs: Bend = [19, -44, 0];
 
 /** Both arms do the same. A hand opens when its forearm points outwards. */
 function arm(side: 'left' | 'right', bends: readonly Key<Bend>[], trunk: Move[]) {
-  const joint = (i: 0 | 1 | 2, y: number) => move([0, 0], ...bends.map(([frame, bend, pace]): Key<Partial<Spot>> => [frame, { y, turn: bend[i] }, pace]));
+  const joint = (i: 0 | 1 | 2, y: number) =>
+    move([0, 0], ...bends.map(([frame, bend, pace]): Key<Partial<Spot>> => [frame, { y, turn: bend[i] }, pace]));
   const mirror = side === 'right';
   const fromShoulder = [joint(0, 0), move([0, 0], [0, { x: mirror ? 76 : -76, y: -116, mirror }]), ...trunk];
   const fromElbow = [joint(1, 76), ...fromShoulder];
-  const pages = bends.map(([frame, [shoulder, elbow]], i): [number, number] => [Math.ceil((frame + (bends[i - 1]?.[0] ?? 0)) / 2), shoulder + elbow > 45 ? 3 : 0]);
+  const pages = bends.map(([frame, [shoulder, elbow]], i): [number, number] => [
+    Math.ceil((frame + (bends[i - 1]?.[0] ?? 0)) / 2),
+    shoulder + elbow > 45 ? 3 : 0,
+  ]);
   return {
     [`${side}Forearm`]: part(forearm, here, ...fromElbow),
     [`${side}Hand`]: part(hands, here, joint(2, 70), ...fromElbow).held(...pages),
@@ -133,17 +174,30 @@ const CHIN = [0, -146] as const;
 export function fromTheFront(name: string, frames: number, pose: Pose = {}) {
   const { wears = 'raincoat', looks = [[0, eyes.ahead]], mouth = [[0, lips.calm]], arms, scripts } = pose;
   const trunk = [move([0, 62], [0, {}], ...(pose.trunk ?? []))];
-  const head = (symbol: Sym) => part(symbol, here, move(CHIN, [0, { scale: 1.1 }]), move(CHIN, [0, {}], ...(pose.head ?? [])), ...trunk);
+  const head = (symbol: Sym) =>
+    part(symbol, here, move(CHIN, [0, { scale: 1.1 }]), move(CHIN, [0, {}], ...(pose.head ?? [])), ...trunk);
   const hooded = wears === 'raincoat';
   const parts: Record<string, Part> = {
     ...pose.front,
     nose: head(nose),
     mouth: head(mouths).held(...mouth),
-    ...Object.fromEntries(looks.map(([from, eyes, run = free], i) => [`eyes${i}`, head(eyes).as(run).on(from, (looks[i + 1]?.[0] ?? frames) - 1)])),
+    ...Object.fromEntries(
+      looks.map(([from, eyes, run = free], i) => [
+        `eyes${i}`,
+        head(eyes)
+          .as(run)
+          .on(from, (looks[i + 1]?.[0] ?? frames) - 1),
+      ]),
+    ),
     face: head(hooded ? hoodedHead : bareHead),
     ...(hooded && { collar: part(collar, here, ...trunk) }),
     ...(arms
-      ? { ...arm('left', arms, trunk), ...arm('right', arms, trunk), body: part(coat, here, ...trunk), legs: part(legs, here) }
+      ? {
+          ...arm('left', arms, trunk),
+          ...arm('right', arms, trunk),
+          body: part(coat, here, ...trunk),
+          legs: part(legs, here),
+        }
       : { body: part(hooded ? inRaincoat : inVest, here) }),
     ...pose.behind,
   };

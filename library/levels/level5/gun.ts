@@ -1,5 +1,22 @@
 /** The ball gun, its shot, and the button that hands it out. A gun is held at its origin; its units are those of the stage. */
-import { at, book, centred, cue, type Key, leaf, motion, type PictureId, part, pic, type Spot, type Sym, shape, sound, still, stop } from '../../core';
+import {
+  at,
+  book,
+  centred,
+  cue,
+  type Key,
+  leaf,
+  motion,
+  type PictureId,
+  part,
+  pic,
+  type Spot,
+  type Sym,
+  shape,
+  sound,
+  still,
+  stop,
+} from '../../core';
 
 /** Where a gun aims, from where it is held. */
 export const MARKER = { x: 163.5, y: -137.45 };
@@ -46,7 +63,12 @@ const shot = (name: string, gun: Sym, ball: Sym, flight: Flight) =>
       puff: shape(PUFF, { stroke: '#FF8A3D', width: 4 }).on(2, 4),
       shadow: shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ...fromMarker(40, 138), alpha: 0 })
         .on(...(flight === bouncing ? [9, 20] : [27]))
-        .keys([9, {}], [12, { ...fromMarker(60, 145), alpha: 0.25 }], [18, fromMarker(140, 165)], [21, { ...fromMarker(175, 178), alpha: 0 }]),
+        .keys(
+          [9, {}],
+          [12, { ...fromMarker(60, 145), alpha: 0.25 }],
+          [18, fromMarker(140, 165)],
+          [21, { ...fromMarker(175, 178), alpha: 0 }],
+        ),
     },
     { scripts: { 7: cue('checkHit'), 12: sound('ballFire2'), 26: [stop, cue('turnDone')] } },
   );

@@ -53,7 +53,7 @@ export const Level5 = still('Level5', {
 
   leftTree: part(cornerTree, at(-4, 502, 1.104, { mirror })),
   pebble: part(pebble, at(682.7, 517.3, 0.85, { mirror })),
-  rightTree: part(cornerTree, at(822, 514, 1.104)),
+  rightTree: part(cornerTree, at(834, 514, 1.104)),
   ball1: part(ball, at(811.3, 353.6, 0.706, { alpha: 0 })),
 
   cradle: part(cradle, at(0, 0)),
@@ -64,7 +64,7 @@ export const Level5 = still('Level5', {
   mat,
 
   velka: part(standingVelka, at(612, 385.5, 0.441)).padded(610, 378, 130, 200),
-  matt: part(Mc_MattinStrollerstp4A, at(735, 394, 0.711, { mirror, turn: -3 })),
+  matt: part(Mc_MattinStrollerstp4A, at(737, 382, 0.68, { mirror, turn: -3 })),
   grandpa: part(standingGrandpa, at(676, 303, 0.883)).padded(676, 300, 140, 290),
 
   balloon: part(waterBalloon, balloonPlace),

@@ -1,5 +1,22 @@
 /** The booth, and the lever whose target sets its sharp end on the balloon. */
-import { at, book, centred, cue, free, inStep, leaf, motion, move, part, pic, shape, sound, still, stop, text } from '../../core';
+import {
+  at,
+  book,
+  centred,
+  cue,
+  free,
+  inStep,
+  leaf,
+  motion,
+  move,
+  part,
+  pic,
+  shape,
+  sound,
+  still,
+  stop,
+  text,
+} from '../../core';
 import { purpleBalloon, redBalloon, yellowBalloon } from '../../widgets/fair';
 import { flare } from '../../widgets/glows';
 
@@ -8,7 +25,9 @@ const disc = leaf('mc_pointereggf', '_421', at(0, 0));
 const wobblingDisc = motion(
   'mc_ballpointer',
   17,
-  { disc: part(disc, at(0, 0)).keys([4, { scale: 0.91 }], [8, { scale: 1 }], [12, { scale: 0.95 }], [16, { scale: 1 }]) },
+  {
+    disc: part(disc, at(0, 0)).keys([4, { scale: 0.91 }], [8, { scale: 1 }], [12, { scale: 0.95 }], [16, { scale: 1 }]),
+  },
   { scripts: { 0: sound('giftAdd3'), 4: sound('shake'), 16: stop } },
 );
 const hitGlow = flare('glow_Starballthrow', [1.1, 1.1], stop, cue('ringDone'));
@@ -17,12 +36,19 @@ const rod = pic('_422', at(-176, -14));
 const onRod = at(133, 0);
 
 /** The lever shudders, dips its sharp end and jabs it up into the balloon. */
-const jab = move([0, 0], [2, { turn: 1.5 }], [9, { turn: -9 }, 1], [13, { turn: 2.5 }, -1], [17, { turn: -1 }], [20, { turn: 0 }]);
+const jab = move(
+  [0, 0],
+  [2, { turn: 1.5 }],
+  [9, { turn: -9 }, 1],
+  [13, { turn: 2.5 }, -1],
+  [17, { turn: -1 }],
+  [20, { turn: 0 }],
+);
 const struck = (name: string, run: typeof free) =>
   motion(
     name,
     21,
-    { glow: part(hitGlow, onRod, jab).as(run), disc: part(wobblingDisc, onRod, jab).as(run), rod: rod.moved(jab) },
+    { flare: part(hitGlow, onRod, jab).as(run), disc: part(wobblingDisc, onRod, jab).as(run), rod: rod.moved(jab) },
     { scripts: { 20: stop } },
   );
 /** In the demonstration it makes no sound and tells nobody. */
@@ -42,9 +68,9 @@ export const hitCircle = still('hitCircle', {
 
 const tied = (turn: number, size: number) => at(0, 0, size, { turn, pivot: [20, 68] });
 const bunch = still('mc_ballons', {
-  red: part(redBalloon, tied(6, 0.95)),
-  yellow: part(yellowBalloon, tied(48, 0.9)),
-  purple: part(purpleBalloon, tied(90, 0.8)),
+  red: part(redBalloon, tied(4, 1)),
+  yellow: part(yellowBalloon, tied(40, 1.05)),
+  purple: part(purpleBalloon, tied(76, 0.95)),
 });
 
 const pole = still('mc_standstick', { pole: pic('_601', at(-10, 48)) });
@@ -52,7 +78,7 @@ const pole = still('mc_standstick', { pole: pic('_601', at(-10, 48)) });
 export const booth = still('dunkBooth', {
   title: text('Pitch-a-burst', { size: 21, colour: '#1E2A5A' }, at(358, 27)),
   sign: pic('Bitmap653543', at(240, 2)),
-  bunch: part(bunch, at(504, 128, 1, { turn: 4 })),
+  bunch: part(bunch, at(506, 82)),
   valance: pic('Bitmap12', at(28, 32)),
   ringBack: pic('_426', at(124, 80)),
   arm: pic('Bitmap16', at(188, 82)),

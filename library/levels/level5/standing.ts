@@ -15,7 +15,13 @@ const { standingGestures, standingMoods, standingPose, standingTalk } = velka;
 /** A word in her small bubble; play never comes to these. */
 const saying = (name: string, word: 'awesome' | 'beautiful' | 'ok', last: number, eyes = gazes.ahead) => {
   const beat = [9, last - 9, last] as const;
-  const line = says(textboxVelka, word, { from: [157, -116], to: [247, -170], scale: 1.32, frames: beat, mirror: false });
+  const line = says(textboxVelka, word, {
+    from: [157, -116],
+    to: [247, -170],
+    scale: 1.32,
+    frames: beat,
+    mirror: false,
+  });
   return standingTalk(name, { beat, eyes, left: [hanging, standingGestures.showing], front: { line } });
 };
 

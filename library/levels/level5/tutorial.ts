@@ -26,7 +26,19 @@ const pressing = { x, y, scale: 1.3 };
 const hand = {
   hand: part(tutorialHand, { ...raised, turn: -25 })
     .on(1, 29, 86, 103)
-    .keys([1, {}], [7, pressing], [17, {}], [23, raised], [29, { alpha: 0 }], [85, {}], [87, { alpha: 1 }], [90, {}], [96, pressing, -1], [98, {}], [104, { ...raised, alpha: 0 }]),
+    .keys(
+      [1, {}],
+      [7, pressing],
+      [17, {}],
+      [23, raised],
+      [29, { alpha: 0 }],
+      [85, {}],
+      [87, { alpha: 1 }],
+      [90, {}],
+      [96, pressing, -1],
+      [98, {}],
+      [104, { ...raised, alpha: 0 }],
+    ),
   firstTap: tap(7),
   secondTap: tap(96),
 };
@@ -45,7 +57,9 @@ const play = {
     .on(BURSTS + 7, 139),
   chair: part(mc_chair, chairPlace),
   balloon: part(burst, balloonPlace).as([0, held(0)], [BURSTS, inStep(1, 'once')]),
-  lever: part(needle, needlePlace).held(0).on(0, HITS - 1),
+  lever: part(needle, needlePlace)
+    .held(0)
+    .on(0, HITS - 1),
   struck: part(silentlyStruck, needlePlace)
     .as([HITS, inStep(0, 'once')])
     .on(HITS, 139),
@@ -53,7 +67,8 @@ const play = {
   booth: part(booth, at(0, 0)),
 };
 
-const inPanel = (parts: Parts) => Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(small)]));
+const inPanel = (parts: Parts) =>
+  Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(small)]));
 
 export const gunTutorial = tutorialPopup(
   'Mc_Tutorialpopup3',

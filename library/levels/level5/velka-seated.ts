@@ -1,7 +1,14 @@
 /** Velka on the dunk chair: waiting without her raincoat and in it, drenched, cheering, and sorry for a miss. */
 import { hand } from '../../characters/velka/front-body';
 import { frontEyes, laughingEyes, mouth, VKeye, VKeyetense } from '../../characters/velka/front-face';
-import { type FrontPose, frontGestures, frontMoods, frontPose, frontTalk, outfits } from '../../characters/velka/front-poses';
+import {
+  type FrontPose,
+  frontGestures,
+  frontMoods,
+  frontPose,
+  frontTalk,
+  outfits,
+} from '../../characters/velka/front-poses';
 import { onlySound } from '../../characters/velka/moods';
 import { at, book, cue, held, leaf, move, part, type Sym, sound, stop } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
@@ -10,7 +17,11 @@ import { drench, dripping } from './water';
 /** Where her container stands on the stage, and her poses in it. */
 export const velkasSeat = { x: 161.6, y: 326, scale: 0.441 };
 const inSeat = at(-2.4, -55.2);
-const onStage = { ...velkasSeat, x: velkasSeat.x + inSeat.x * velkasSeat.scale, y: velkasSeat.y + inSeat.y * velkasSeat.scale };
+const onStage = {
+  ...velkasSeat,
+  x: velkasSeat.x + inSeat.x * velkasSeat.scale,
+  y: velkasSeat.y + inSeat.y * velkasSeat.scale,
+};
 
 const { inLap } = frontGestures;
 export const inDress = { wears: outfits.seated, left: inLap, right: inLap };
@@ -116,7 +127,10 @@ export const seatedVelka = book(
     watch1: waiting('VK_watchfrseatcoat', frontMoods.watch, inCoat),
     tense1: waiting('VK_tensefrseatcoat', frontMoods.tense, inCoat),
     sobbing1: waiting('VK_sobfrseatcoat', frontMoods.sob, inCoat),
-    laugh: { drips: wet.drips.moved(move([0, 0], [0, inSeat])), ...waiting('VK_laughfrseatcoat1', frontMoods.laugh, inCoat) },
+    laugh: {
+      drips: wet.drips.moved(move([0, 0], [0, inSeat])),
+      ...waiting('VK_laughfrseatcoat1', frontMoods.laugh, inCoat),
+    },
     normal: waiting('VK_Norfrseat', frontMoods.normal, inDress),
     watch: waiting('VK_watchfrseat', frontMoods.watch, inDress),
     tense: waiting('VK_tensefrseat', frontMoods.tense, inDress),

@@ -52,7 +52,12 @@ export const crown = motion(
 export const puddle = motion(
   'water1',
   15,
-  { water: part(leaf('tytytyt', '_386', at(0, 0)), at(0, 0, 0.5, { alpha: 0 })).keys([3, { scale: 0.8, alpha: 1 }], [14, { scale: [1.09, 1.12] }, 1]) },
+  {
+    water: part(leaf('tytytyt', '_386', at(0, 0)), at(0, 0, 0.5, { alpha: 0 })).keys(
+      [3, { scale: 0.8, alpha: 1 }],
+      [14, { scale: [1.09, 1.12] }, 1],
+    ),
+  },
   { scripts: { 0: stop, 14: stop } },
 );
 
@@ -81,10 +86,30 @@ const shower = motion('dunkShower', 22, {
       thrown(sideways, 4 + ((i * 5) % 9), i >> 1, 0.8 + (i % 3) * 0.2),
     ]),
   ),
-  crown: part(crown, at(0, 2)).held([0, 0], [1, 1], [2, 2], [3, 3], [4, 4], [5, 2], [6, 3], [7, 4], [8, 3], [9, 5], [10, 6], [11, 7], [12, 8]),
+  crown: part(crown, at(0, 2)).held(
+    [0, 0],
+    [1, 1],
+    [2, 2],
+    [3, 3],
+    [4, 4],
+    [5, 2],
+    [6, 3],
+    [7, 4],
+    [8, 3],
+    [9, 5],
+    [10, 6],
+    [11, 7],
+    [12, 8],
+  ),
   cascade: pic('dunkCascade', at(0, 0, [0.6, 0.2], { pivot: [72, 8] }))
     .on(1, 19)
-    .keys([1, {}], [3, { scale: [0.92, 0.6] }], [7, { scale: 1 }], [11, { scale: [1.02, 1.12] }], [20, { y: 22, scale: [1.12, 1.4], alpha: 0 }]),
+    .keys(
+      [1, {}],
+      [3, { scale: [0.92, 0.6] }],
+      [7, { scale: 1 }],
+      [11, { scale: [1.02, 1.12] }],
+      [20, { y: 22, scale: [1.12, 1.4], alpha: 0 }],
+    ),
 });
 
 /**
@@ -98,13 +123,19 @@ export function drench(place: { x: number; y: number; scale: number }, pops: num
   const { x, y } = balloonPlace;
   return {
     front: {
-      shower: part(shower, inPose(x, hood, width, 1)).as([lands, inStep(0, 'once')]).on(lands, lands + 21),
+      shower: part(shower, inPose(x, hood, width, 1))
+        .as([lands, inStep(0, 'once')])
+        .on(lands, lands + 21),
     } satisfies Parts,
     behind: {
       balloon: part(burst, inPose(x, y, 1.103)).as([0, held(0)], [pops, inStep(1, 'once')]),
       splashdrop: part(splashall, inPose(x, hood + 20, 0.3))
         .on(lands + 2, lands + 15)
-        .keys([lands + 2, {}], [lands + 8, inPose(x, hood + 40, 1), 1], [lands + 16, { ...inPose(x, hood + 80, 1.15), alpha: 0 }]),
+        .keys(
+          [lands + 2, {}],
+          [lands + 8, inPose(x, hood + 40, 1), 1],
+          [lands + 16, { ...inPose(x, hood + 80, 1.15), alpha: 0 }],
+        ),
     } satisfies Parts,
   };
 }
@@ -112,7 +143,12 @@ export function drench(place: { x: number; y: number; scale: number }, pops: num
 const drip = (x: number, y: number, start: number) =>
   centred('dunkDrop', at(x, y, 0.2))
     .on(start, start + 11)
-    .keys([start, {}], [start + 4, { y: y + 4, scale: 0.8 }], [start + 9, { y: y + 30 }, -1], [start + 12, { y: y + 62, alpha: 0 }]);
+    .keys(
+      [start, {}],
+      [start + 4, { y: y + 4, scale: 0.8 }],
+      [start + 9, { y: y + 30 }, -1],
+      [start + 12, { y: y + 62, alpha: 0 }],
+    );
 
 /** Afterwards hood and hem go on dripping. About the seat of the chair. */
 export const dripping = motion('dunkDrips', 24, {
