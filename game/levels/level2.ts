@@ -144,7 +144,7 @@ export const level2 = rules(Level2, (scene, raise) => {
       },
       awesomeDiagDone() {
         for (const one of atTable) one.stopAt('normal');
-        Object.assign(scene.bubbleH, { x: 312, y: 150 });
+        Object.assign(scene.bubbleH, { x: 306, y: 134 });
         draw(firstWishes)();
       },
 

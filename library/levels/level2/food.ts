@@ -138,11 +138,14 @@ export const drinks = {
   juice: part(lemonmlikshake, at(556, 408, JUICE)).padded(556, 410, 120, 130),
 };
 
+/** A thing hovers above the pointer: it is seen to be picked up, and no finger covers it. */
+const LIFT = -34;
+
 export const carriedThing = book('Dragobject_st2copy', {
-  fr_sandwich: part(carriedSandwich, at(0, 0, 1, { turn: -8 })),
-  fr_spoon: part(carriedSpoon, at(0, 0)),
-  fr_bottle1: part(Waterbottle, at(0, 0, 1, { turn: -10 })),
-  fr_bottle2: part(babyBottle, at(0, 0, 1, { turn: -10 })),
-  fr_tissue: part(Mc_Tissuepaper, at(0, 0, 1.2, { turn: -10 })),
-  fr_juice: centred('_179', at(0, 0, 0.445 * JUICE, { turn: -6 })),
+  fr_sandwich: part(carriedSandwich, at(0, LIFT, 1, { turn: -8 })),
+  fr_spoon: part(carriedSpoon, at(0, LIFT)),
+  fr_bottle1: part(Waterbottle, at(0, LIFT, 1, { turn: -10 })),
+  fr_bottle2: part(babyBottle, at(0, LIFT, 1, { turn: -10 })),
+  fr_tissue: part(Mc_Tissuepaper, at(0, LIFT, 1.2, { turn: -10 })),
+  fr_juice: centred('_179', at(0, LIFT, 0.445 * JUICE, { turn: -6 })),
 });

@@ -12,7 +12,7 @@ import { liftedVelka, velkaArriving, velkaAtTable } from './velka';
 
 export const Level2 = still('Level2', {
   hand1: part(breakfastHand, at(0, 0)),
-  Dvelka: part(liftedVelka, at(1340, 168, 0.48)),
+  Dvelka: part(liftedVelka, at(1340, 168, 0.48, { pivot: [0, 80] })),
   Dgrandpa: part(carriedGrandpa, at(1483, 264, 0.62, { mirror: true })),
   Dobject: part(food.carriedThing, at(1143, 120)),
   bigHand: part(mouseHand, at(1135, -136, 1.441, { turn: 2.5 })),
