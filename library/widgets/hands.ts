@@ -101,22 +101,22 @@ export const pointingHand = (name: string, ...places: Pointing[]) =>
 /** The popcorn machine; the joker's stall holds it too. */
 export const popcornHand = pointingHand(
   'Symbol51st16',
-  [725.4, 319.7, 92.3, 'flipped'],
-  [684.7, 159.1, 9.8, 'flipped'],
-  [487.1, 347.9, 90.3, 'flipped'],
-  [439.2, 224.7, -0.3, 'flipped'],
-  [226.7, 166.9, -179.7],
-  [455.8, 341, 167.1],
-  [574.8, 407.9, 89.2],
-  [331.1, 241.6, 89.2],
-  [792.6, 298.2, 89.2],
-  [618.2, 356.7, 89.2],
-  [357.5, 429.1, 89.2],
-  [213.4, 284.9, 89.2],
-  [407.9, 313, 89.2],
-  [571, 305.7, 178.1],
-  [629.6, 124.9, 91.3, 'flipped'],
-  [441.4, 140, 12.1, 'flipped'],
+  taps(626, 372, 'above'), // 1 the oil
+  taps(722, 282, 'right'), // 2 the machine, from afar
+  taps(400, 372, 'above'), // 3 the corn
+  taps(356, 250, 'left'), // 4 the glass
+  taps(212.7, 174, 'right'), // 5 unused
+  taps(441, 351, 'right'), // 6 unused
+  taps(486, 440, 'above'), // 7 the scoop
+  taps(242, 262, 'above'), // 8 the box
+  taps(716, 334, 'above'), // 9 the spoon stand
+  taps(526, 374, 'above'), // 10 the butter
+  taps(216, 432, 'left'), // 11 the honey stick
+  taps(134, 296, 'above'), // 12 the honey
+  taps(314, 346, 'above'), // 13 the salt
+  taps(412, 310, 'right'), // 14 Velka
+  taps(556, 250, 'right'), // 15 Matt
+  taps(468, 212, 'right'), // 16 the pot
 );
 
 /** The still hand of the demonstrations, which move it themselves. It points up and to the left, at its origin. */

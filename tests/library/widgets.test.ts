@@ -8,9 +8,9 @@ import { heard } from '../support/heard';
 afterEach(() => connect({}));
 
 test.each([
-  [popcornHand, 2, [697.2, 168.5]],
-  [popcornHand, 5, [212.7, 174]],
-  [popcornHand, 16, [453.5, 149.9]],
+  [popcornHand, 2, [722, 282]],
+  [popcornHand, 4, [356, 250]],
+  [popcornHand, 8, [242, 262]],
 ] as const)('the hand of $name taps where it should at its place %i', (symbol, place, [x, y]) => {
   const holder = symbol.create();
   holder.stopAt(place);

@@ -7,19 +7,29 @@ import {
   inStep,
   leaf,
   motion,
+  type Part,
   type Parts,
+  type PictureId,
   part,
+  pic,
   type Script,
   sound,
   still,
   stop,
 } from '../../core';
 import { area } from '../../widgets/hands';
-import { fullBox, fullPile, inBox, mcpopcorn_2, pieces } from '../../widgets/popcorn';
+import { fullPile, inBox, mcpopcorn_2, pieces } from '../../widgets/popcorn';
 import { drippingStick, honeyStrand, saltShaker, scoop, shadow, spoonOfButter, strand } from './props';
 
 const standing = (content: Parts) => ({ ...inBox(content), shadow: shadow(-0.7, 47, 72) });
 const full = part(fullPile, at(0, 0));
+const topping = (id: PictureId) => pic(id, at(-34, -66, 1 / 3));
+const [butter, honey, salt] = [topping('butterOnTop'), topping('honeyOnTop'), topping('saltOnTop')];
+const seasoned = { salt, honey, butter, full };
+/** A topping comes to lie on the popcorn between two frames. */
+const spreading = (topping: Part, from: number, to: number) =>
+  topping.keys([0, { alpha: 0 }], [from, {}], [to, { alpha: 1 }]);
+
 const half = part(
   still(
     'firstSpoonful',
@@ -57,9 +67,10 @@ const buttering = filling('mc_popcornboxcopy4', 28, 'butterDroped', {
     .as([0, held(0)], [7, inStep(0, 'once')])
     .on(0, 26)
     .keys([7, { x: -44, y: -112, turn: 33.8 }], [19, {}], [26, { x: -38.7, y: -106, turn: 2.4 }]),
-  butter: strand('#FFE566', '#D9A81E', -2, -87)
+  running: strand('#FFE566', '#D9A81E', -2, -87)
     .on(7, 18)
     .keys([7, {}], [10, { scale: 1 }], [15, {}], [18, { scale: [0.4, 1] }]),
+  butter: spreading(butter, 9, 16),
   full,
 });
 
@@ -68,9 +79,11 @@ const sweetening = filling('mc_popcornboxcopy5', 39, 'honeyDroped', {
     .as([0, held(1)], [7, inStep(1, 'once')], [30, held(0)])
     .on(0, 37)
     .keys([7, { x: 4, y: -106, turn: 36.8 }], [30, {}], [37, { x: 7.7, y: -110, turn: 70.7 }]),
-  honey: honeyStrand(-1, -86)
+  running: honeyStrand(-1, -86)
     .on(7, 29)
     .keys([7, {}], [14, { scale: 1 }], [21, {}], [29, { scale: [0.5, 0.3] }]),
+  honey: spreading(honey, 12, 24),
+  butter,
   full,
 });
 
@@ -98,7 +111,8 @@ const salting = filling(
           .keys([start + 3, {}], [start + 7, { x: -1.8, y: -54, turn: 24, scale: 1.3 }]),
       ]),
     ),
-    full,
+    ...seasoned,
+    salt: spreading(salt, 6, 29),
   },
   Object.fromEntries(SHAKES.map((start) => [start + 3, sound('saltDrop')])),
 );
@@ -111,13 +125,8 @@ export const Mc_Popcornpaperbox = book('Mc_Popcornpaperbox', {
   butter: part(buttering, here),
   honey: part(sweetening, here),
   salt: part(salting, here),
-  full: { pad: area(1.5, -4, 94, 120), box: part(still('finishedBox', standing({ full })), here) },
+  full: { pad: area(1.5, -4, 140, 150), box: part(still('finishedBox', standing(seasoned)), here) },
 });
 
-/** The full box in Velka's hands. */
-export const Mc_Popcornboxvelka = motion(
-  'Mc_Popcornboxvelka',
-  1,
-  { box: part(fullBox, here) },
-  { labels: { Popcorn: 0 } },
-);
+/** The finished popcorn, for Velka's hands, the player's and Grandpa's wish. */
+export const Mc_Popcornboxvelka = motion('Mc_Popcornboxvelka', 1, inBox(seasoned), { labels: { Popcorn: 0 } });

@@ -24,7 +24,7 @@ import { clockFace, mc_needle_timer } from '../../widgets/clock';
 import { area } from '../../widgets/hands';
 import { puff1, puff2, puff3 } from '../../widgets/props';
 import { fullHeap, growingHeap, heapAfterOneScoop, heapAfterTwoScoops, hopping, spilling } from './heap';
-import { POUR, pouringBottle, scoop, strand } from './props';
+import { kernel, POUR, paleKernel, pouringBottle, scoop, strand } from './props';
 
 const here = at(0, 0);
 
@@ -108,6 +108,7 @@ interface Stage {
   inside?: Parts;
   pane?: Part;
   heat?: Part;
+  oil?: Part;
 }
 
 const machine = (stage: Stage): Parts => ({
@@ -119,12 +120,14 @@ const machine = (stage: Stage): Parts => ({
   ...stage.inside,
   farPost: pic('_465', at(-68, -80, 0.445)),
   pane: stage.pane ?? pane.held(8),
+  ...(stage.oil && { oilInPot: stage.oil }),
   potBack: pic('_468', at(-27.8, -72, 0.445)),
   ...(stage.heat && { heat: stage.heat }),
   floor: pic('_467', at(-66.8, 68, 0.445)),
   backWall: pic('_469', at(-66.7, -97.8, 0.445)),
 });
 
+const oil = pic('oilInPot', at(-24, -24, 1 / 3));
 const lowered = pane.held(0);
 const inPot = part(hopping, at(6.5, -16));
 const popcorn = (heap: typeof fullHeap) => ({ inPot: inPot.held(0), heap: part(heap, here) });
@@ -149,12 +152,33 @@ const pouringOil = motion(
         .on(4, 15)
         .keys([4, { scale: [0.6, 0.2] }], [7, { scale: [0.8, 0.7] }], [12, {}], [15, { scale: [0.3, 0.7] }]),
     },
+    oil: oil.keys([0, { alpha: 0 }], [6, {}], [14, { alpha: 1 }]),
     pane: lowered,
   }),
   { scripts: { 4: sound('liquidDrop'), 16: hush('liquidDropSND'), 24: [stop, cue('oilDroped')] } },
 );
 
-const lidOn = still('mc_popcornmachinecopy2', machine({ pane: lowered }));
+/** The kernels rain into the pot, and the lid comes down on them. */
+const rainingCorn = Object.fromEntries(
+  Array.from({ length: 18 }, (_, n) => {
+    const [x, start] = [6.5 + 24 * Math.sin(n * 2.4), n % 6];
+    const falling = part(n % 2 ? kernel : paleKernel, at(x, -42, 0.3, { turn: n * 137 }))
+      .on(start, start + 4)
+      .keys([start, {}], [start + 4, { y: -12, turn: n * 137 + 90 }, -0.5]);
+    return [`kernel${n}`, falling];
+  }),
+);
+const lidOn = motion(
+  'mc_popcornmachinecopy2',
+  16,
+  machine({
+    overPot: { lid: raisedLid.keys([7, {}], [11, ON_THE_POT, -1], [13, { y: -27 }, 1], [15, ON_THE_POT, -1]) },
+    inside: rainingCorn,
+    oil,
+    pane: lowered,
+  }),
+  { scripts: { 10: sound('doorClose'), 15: stop } },
+);
 
 /** Three turns of the crank; then the lid begins to rattle. */
 const heating = motion(
@@ -173,24 +197,58 @@ const heating = motion(
   { scripts: { 107: [stop, sendParent('popping')] } },
 );
 
+/** The whole machine bobs on its foot with the bangs. */
+const bobbing = move(
+  [6, 101],
+  ...Array.from({ length: 24 }, (_, beat) => [beat * 3 + 3, { scale: beat % 2 ? 1 : [0.992, 1.016] }] as const),
+);
+const shaken = (parts: Parts) =>
+  Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(bobbing)]));
+
+/** A star flashes at every fourth frame, now here, now there. */
+const STAR = 'M0-10Q1.5-1.5 10 0Q1.5 1.5 0 10Q-1.5 1.5-10 0Q-1.5-1.5 0-10Z';
+const bangs = Object.fromEntries(
+  Array.from({ length: 16 }, (_, n) => {
+    const start = 4 + n * 4;
+    const flash = shape(STAR, '#FFF3A0', at(18 + 48 * Math.sin(n * 2.4), -18 + 36 * Math.cos(n * 1.7), 0.2))
+      .on(start, start + 6)
+      .keys([start, {}], [start + 2, { scale: 1.1, turn: 20 }], [start + 6, { scale: 0.1, turn: 60 }]);
+    return [`bang${n}`, flash];
+  }),
+);
+
 /** The popcorn lifts the lid and leaps out, piece by piece, until the heap is full. */
 const popping = motion(
   'mc_popcornmachinecopy4',
   79,
-  machine({
-    overPot: {
-      spilling: part(spilling, here).on(21, 69),
-      steam: part(steaming, here).keys([12, { alpha: 0 }]),
-      rattlingLid: part(rattlingLid, ON_THE_POT).keys([4, {}], [9, { y: -46 }, 1], [62, {}], [72, { y: -24 }, -1]),
-    },
-    inside: { inPot, ...growingHeap },
-    heat: heat.keys([60, {}], [78, { alpha: 0 }]),
-  }),
+  shaken(
+    machine({
+      overPot: {
+        ...bangs,
+        spilling: part(spilling, here).on(21, 69),
+        steam: part(steaming, here).keys([12, { alpha: 0 }]),
+        rattlingLid: part(rattlingLid, ON_THE_POT).keys([4, {}], [9, { y: -46 }, 1], [62, {}], [72, { y: -24 }, -1]),
+      },
+      inside: { inPot, ...growingHeap },
+      heat: heat.keys([60, {}], [78, { alpha: 0 }]),
+    }),
+  ),
   { scripts: { 0: sound('popcornComingOut1'), 36: sound('popcornComingOut2'), 78: [stop, cue('popcornReady')] } },
 );
 
 const ready = still('mc_popcornmachinecopyffg', machine({ inside: popcorn(fullHeap) }));
-const opened = still('mc_popcornmachinecopyframe8', machine({ overPot: { raisedLid }, inside: popcorn(fullHeap) }));
+const opened = motion(
+  'mc_popcornmachinecopyframe8',
+  30,
+  machine({
+    overPot: {
+      steam: part(steaming, here).keys([10, {}], [29, { alpha: 0 }]),
+      lid: shutLid.keys([6, { y: -52.5 }, 1]),
+    },
+    inside: popcorn(fullHeap),
+  }),
+  { scripts: { 29: stop } },
+);
 
 /** The scoop comes in below the pane, twice; after each time the clip waits. */
 const outside = { x: -98, y: -4, turn: 19.4 };
@@ -238,16 +296,28 @@ export const Mc_PopcornmachineA = book(
     scooping: { innerMachine: part(scooping, here) },
     used: part(still('usedMachine', machine({ overPot: { raisedLid }, inside: popcorn(heapAfterTwoScoops) })), here),
   },
-  { behind: { pad: area(4, -4, 168, 214) } },
+  { behind: { pad: area(4, -4, 180, 224), shadow: pic('_477', at(-84, 88, 0.554)) } },
 );
+
+/** Grows from nothing while the machine comes near. */
+const growing = (name: string, parts: Parts) =>
+  motion(
+    name,
+    10,
+    { all: part(still(`${name}Parts`, parts), at(0, 0, 0.01)).keys([5, {}], [9, { scale: 1 }, 1]) },
+    { scripts: { 9: stop } },
+  );
 
 /** Goes once round while the machine heats and pops. */
 export const cookingClock = motion(
   'mc_timer',
   190,
   {
-    needle: part(mc_needle_timer, at(-1.3, -0.6, 1, { pivot: [0, 18.2] })).keys([189, { turn: 360 }]),
-    ...clockFace,
+    needle: part(growing('timerNeedle', { needle: part(mc_needle_timer, at(0, -18.2)) }), at(-1.3, -0.6)).keys([
+      189,
+      { turn: 360 },
+    ]),
+    face: part(growing('timerFace', clockFace), here),
   },
   { scripts: { 0: stop, 189: stop } },
 );

@@ -19,7 +19,7 @@ const bottleBack = pic('_450', at(-42, -63.1, 0.445));
 const allOil = pic('_448', at(-39.3, -16, 0.445));
 const lessOil = pic('_449', at(-40.2, 8.1, 0.445));
 const capped = (oil: typeof allOil) => ({
-  pad: area(-5, -3, 86, 134),
+  pad: area(-5, -3, 130, 150),
   cap: pic('_447', at(-20.6, -68, 0.445)),
   bottleFront,
   oil,
@@ -59,10 +59,10 @@ export const pouringBottle = motion('Mc_Oilbottlecopy', 23, {
 
 const bowlFront = pic('_436', at(-52.3, -11, 0.445));
 const bowlBack = pic('_435', at(-52.3, -28.8, 0.445));
-const bowl = { front: { pad: area(0, -8, 106, 88), bowlFront }, behind: { bowlBack, shadow: shadow(0, 22, 104) } };
+const bowl = { front: { pad: area(0, -8, 134, 124), bowlFront }, behind: { bowlBack, shadow: shadow(0, 22, 104) } };
 
-const kernel = leaf('mc_popcorncurnel', '_451', at(0, 0, 0.72));
-const paleKernel = leaf('mc_popcorncurnl2', '_452', at(0, 0, 0.72));
+export const kernel = leaf('mc_popcorncurnel', '_451', at(0, 0, 0.72));
+export const paleKernel = leaf('mc_popcorncurnl2', '_452', at(0, 0, 0.72));
 const MC_CornA = still(
   'MC_CornA',
   pieces(0.42, [
@@ -94,9 +94,9 @@ export const Mc_BowlwithCorn = book('Mc_BowlwithCorn', { full: part(handfulOfCor
 
 export const emptyScoop = still('spoon_11', { scoop: pic('_438', at(-50, -22.5, 0.445)) });
 export const mc_spoon = still('mc_spoon', {
-  pad: area(0, -14, 112, 84),
+  pad: area(0, -18, 140, 100),
   scoop: part(emptyScoop, at(0, 0)),
-  shadow: shadow(6, 13, 108),
+  shadow: pic('_439', at(-50.3, -3, 0.467)),
 });
 
 /** Three rows of popcorn, the lowest in front. */
@@ -160,14 +160,14 @@ export const mc_spoonstand = book(
   'mc_spoonstand',
   { full: part(butterSpoon, at(-3, -18, 0.78, { turn: -98 })), taken: null },
   {
-    front: { pad: area(0, -14, 78, 100), cupFront: pic('_453', at(-23, -9, 0.445)) },
+    front: { pad: area(0, -14, 104, 116), cupFront: pic('_453', at(-23, -9, 0.445)) },
     behind: {
       thinSpoon: part(soupspoon, at(15, -12, 0.75, { turn: 16 })),
       soupSpoon: part(soupspoon, at(-15, -13, 0.9, { turn: -16 })),
       knife: centred('_457', at(12, -22, 0.445, { turn: 12 })),
       spatula: centred('_459', at(5, -26, 0.445, { turn: 7 })),
       cupBack: pic('_454', at(-23, -16, 0.445)),
-      shadow: shadow(0, 31, 56),
+      shadow: pic('_455', at(-26, 22, 0.583)),
     },
   },
 );
@@ -191,7 +191,10 @@ export const drippingStick = motion('mc_honeystickcopy2', 25, {
 
 export const mc_honeystick = book(
   'mc_honeystick',
-  { full: part(honeystick, at(-12, -9, 1, { turn: 71.6 })), taken: null },
+  {
+    full: { stick: part(honeystick, at(-12, -9, 1, { turn: 71.6 })), shade: pic('_440', at(-30, -17, 0.445)) },
+    taken: null,
+  },
   bowl,
 );
 
@@ -220,7 +223,7 @@ export const mc_honeypotA = book(
 
 export const saltShaker = still('saltbotlecopy', { shaker: pic('_445', at(-18.7, -33.1, 0.445)) });
 export const saltbotle = still('saltbotle', {
-  pad: area(0, 2, 86, 88),
+  pad: area(0, 2, 124, 128),
   shaker: part(saltShaker, at(0, 0)),
   shadow: shadow(0, 39, 50),
 });

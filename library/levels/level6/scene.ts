@@ -3,10 +3,10 @@ import { at, book, part, pic } from '../../core';
 import { area, mouseHand, popcornHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { Mc_Popcornpaperbox } from './box';
-import { counter, Pmachinezoom } from './close-up';
+import { Pmachinezoom } from './close-up';
+import { Dragobject_st4B, Grandpahintbubble_st4Acopy, Velkahintbubble_st4Bcopy } from './hints';
 import { cookingClock, Mc_PopcornmachineA } from './machine';
 import {
-  bagHolderFront,
   Mc_BowlwithbutterA,
   Mc_BowlwithCorn,
   Mc_Oilbottle,
@@ -15,62 +15,53 @@ import {
   mc_honeystick,
   mc_spoon,
   mc_spoonstand,
-  paperBags,
   saltbotle,
-  shadow,
 } from './props';
+import { afar, counter, family, onThePost } from './stall';
 
 // ---- where things are pressed and put down
 
 const areas = {
-  hitMatt: area(510.4, 208.4, 96, 120),
-  hitCandy: area(100, 345, 180, 120),
-  hitHoney: area(125, 350, 126, 140),
-  hitBowl: area(502, 384, 120, 84),
-  hitBag1: area(236, 300, 100, 140),
+  hitMatt: area(530, 236, 156, 176),
+  hitCandy: area(112, 312, 190, 160),
+  hitHoney: area(132, 334, 150, 150),
+  hitBowl: area(510, 384, 140, 130),
+  hitBag1: area(242, 292, 140, 170),
   hitBag: area(235.5, 325.1, 80, 95),
-  hitGlass: area(420, 258, 200, 130),
-  hitPot: area(413, 155, 166, 170),
+  hitGlass: area(424, 258, 260, 180),
+  hitPot: area(425, 165, 220, 190),
 };
 
 const onTheCounter = {
-  honey: part(mc_honeypotA, at(211.6, 409.8, 0.929)),
-  butter: part(Mc_BowlwithbutterA, at(498.8, 385.3, 0.922)),
-  spoon: part(mc_spoon, at(498.9, 451.4, 1.021, { turn: -2.2 })),
-  stick: part(mc_honeystick, at(394.9, 440.8, 0.976)),
-  box: part(Mc_Popcornpaperbox, at(301.3, 325.9, 0.929)),
-  oil: part(Mc_Oilbottle, at(597.5, 403.8, 0.929)),
-  corn: part(Mc_BowlwithCorn, at(391.5, 383.9, 0.922)),
-  spoon1: part(mc_spoonstand, at(665.9, 411.4, 1.237)),
-  salt: part(saltbotle, at(302.2, 425.8, 0.929)),
-  chocoCase: part(mc_chocolatecase, at(100.8, 358, 0.929)),
-  cornMachine: part(Mc_PopcornmachineA, at(622.9, 251.4, 0.929)),
-  machineShadow: shadow(630, 340, 170),
+  honey: part(mc_honeypotA, afar.honey),
+  spoon: part(mc_spoon, afar.spoon),
+  butter: part(Mc_BowlwithbutterA, afar.butter),
+  stick: part(mc_honeystick, afar.stick),
+  salt: part(saltbotle, afar.salt),
+  box: part(Mc_Popcornpaperbox, afar.box),
+  oil: part(Mc_Oilbottle, afar.oil),
+  corn: part(Mc_BowlwithCorn, afar.corn),
+  spoon1: part(mc_spoonstand, afar.spoon1),
+  chocoCase: part(mc_chocolatecase, afar.chocoCase).padded(108, 335, 190, 130),
+  cornMachine: part(Mc_PopcornmachineA, afar.cornMachine),
 };
 
 export const Level6 = book(
   'Level6',
   {
-    stall: {
-      ...onTheCounter,
-      counter: part(counter, at(400, 433.5, [1.054, 0.929])),
-      bagHolderFront: part(bagHolderFront, at(25.5, 241, 0.993)),
-      bag: part(paperBags, at(24.4, 218.6, 0.993)),
-      bagHolder: pic('_484', at(2.3, 219.8, 0.442)),
-      fair: pic('gnfhj', at(0, 0)),
-    },
-    closeUp: {
-      clock: part(cookingClock, at(640.8, 136, 0.65)),
-      zoomMc: part(Pmachinezoom, at(383.2, 270, 0.929)),
-      nearFair: pic('xvbghj', at(0, 0)),
-    },
+    stall: { ...onTheCounter, counter: part(counter, afar.counter), ...family, ...onThePost },
+    closeUp: { clock: part(cookingClock, at(660, 170, 0.72)), zoomMc: part(Pmachinezoom, at(0, 0)) },
   },
   {
     front: {
       bigHand: part(mouseHand, at(1094.1, -119.6, 1.339, { turn: 2.5 })),
+      hand1: part(popcornHand, at(0, 0)),
+      Dobject: part(Dragobject_st4B, at(982.7, 147.3)),
       ...links,
       ...areas,
-      hand1: part(popcornHand, at(-73.3, 17.8, 0.929)),
+      bubbleH: part(Velkahintbubble_st4Bcopy, at(484, 98, 1.05)),
+      bubbleG: part(Grandpahintbubble_st4Acopy, at(372, 88, 1.05)),
     },
+    behind: { fair: pic('gnfhj', at(0, 0)) },
   },
 );

@@ -1,0 +1,222 @@
+/** Velka at the popcorn stall: she asks, blows a kiss, eats and praises what she eats. */
+import { blownKiss, Heart001 } from '../../characters/velka/effects';
+import { hand } from '../../characters/velka/front-body';
+import { frontEyes, laughingEyes, lipsing1copy, mouth, VKeye, VKeyemattkiss } from '../../characters/velka/front-face';
+import {
+  frontFigure,
+  frontMoods,
+  frontPose,
+  frontTalk,
+  lookingUp,
+  VK_clap,
+  VK_LaughFr,
+  VK_NormalFr,
+  VK_sob,
+  VK_tense,
+  VK_watch,
+} from '../../characters/velka/front-poses';
+import { onlySound } from '../../characters/velka/moods';
+import {
+  at,
+  book,
+  cue,
+  held,
+  hush,
+  inPass,
+  inStep,
+  loop,
+  part,
+  type Sym,
+  sendParent,
+  sound,
+  still,
+  stop,
+} from '../../core';
+import { area } from '../../widgets/hands';
+import { mcpopcorn } from '../../widgets/popcorn';
+import { Mc_Popcornboxvelka } from './box';
+
+const shut = held(8);
+
+const asksForPopcorn = frontTalk('VK_NormalFrseatDialogcopy', {
+  beat: [9, 70, 79],
+  line: 'popcorns',
+  voice: 'velkaTalk',
+  done: 'diagDone',
+  talksWith: lipsing1copy,
+  bubble: { from: [20, -160], to: [-10, -140], scale: 1.8 },
+});
+
+const blowsKiss = frontPose('VK_kiss', {
+  frames: 38,
+  looks: [
+    [5, VKeye, held(5)],
+    [7, VKeye, shut],
+    [17, laughingEyes, held(0)],
+    [33, VKeye, held(0)],
+  ],
+  mouth: [
+    [6, mouth.oh],
+    [20, mouth.laugh],
+    [33, mouth.smile],
+  ],
+  head: [
+    [9, { turn: 7, y: 3 }],
+    [15, {}],
+    [21, { turn: -4, y: 0 }],
+    [30, {}],
+    [37, { turn: 0 }],
+  ],
+  right: [
+    [4, { page: hand.atLips }],
+    [9, { to: [14, 12], hand: -140 }],
+    [15, {}],
+    [18, { page: hand.offer }],
+    [21, { upper: 50, fore: 112, hand: 104 }],
+    [30, {}],
+    [34, { page: hand.rest }],
+    [37, { upper: 25, fore: 20, hand: 30 }],
+  ],
+  front: {
+    kiss: part(blownKiss, at(10, -4, 0.5))
+      .as([17, inStep(0, 'once')])
+      .on(17, 30),
+  },
+  scripts: { 17: sound('kissSound'), 37: [stop, cue('kissDone')] },
+});
+
+// ---- with her popcorn: one hand holds the box, the other eats and talks
+
+const withBox = {
+  left: { to: [-26, 96], hand: -80, page: hand.roundBox },
+  leftHolds: { box: part(Mc_Popcornboxvelka, at(22, -6, 0.95)) },
+  right: { to: [26, 96], hand: -80, page: hand.roundBox },
+} as const;
+
+const eyesOnPopcorn = frontEyes('eyesOnPopcorn', { gaze: [0, 4] });
+const inTheBox = { to: [22, 52], hand: -70, page: hand.pinch } as const;
+
+const eats = frontPose('VK_NorFrpopcorneating', {
+  ...withBox,
+  frames: 38,
+  looks: [
+    [0, eyesOnPopcorn, held(0)],
+    [10, laughingEyes, held(0)],
+    [17, laughingEyes, shut],
+    [32, eyesOnPopcorn, held(0)],
+  ],
+  mouth: [
+    [3, mouth.speak],
+    [9, mouth.smile],
+    [20, mouth.chew],
+    [24, mouth.smile],
+    [28, mouth.chew],
+    [32, mouth.smile],
+  ],
+  head: [
+    [9, { turn: 3 }],
+    [17, { turn: -1 }],
+    [24, { turn: -3, y: 2 }],
+    [30, { turn: 2 }],
+    [37, { turn: 0, y: 0 }],
+  ],
+  right: [
+    [0, inTheBox],
+    [8, { to: [20, 10], hand: -130 }],
+    [10, {}],
+    [17, inTheBox],
+  ],
+  rightHolds: { piece: part(mcpopcorn, at(-20, -12, 0.213)).on(1, 8) },
+  scripts: { 20: loop('eatSound'), 37: inPass(3, stop, hush('eatSND'), sendParent('niceDiag')) },
+});
+
+const saysItsTasty = frontTalk('VK_Sayitsnice', {
+  ...withBox,
+  beat: [15, 76, 84],
+  line: 'tasty',
+  done: 'niceDone',
+  bubble: { start: 5, from: [20, -160], to: [-10, -140], scale: 1.8 },
+  looks: [
+    [6, VKeye, shut],
+    [15, VKeye],
+  ],
+  head: [
+    [8, { turn: -6 }],
+    [15, { turn: 5 }],
+    [76, {}],
+    [84, { turn: 0 }],
+  ],
+  right: [
+    [0, inTheBox],
+    [6, {}],
+    [11, { page: hand.explain }],
+    [15, { upper: 48, fore: 122 }],
+    [76, {}],
+    [80, { page: hand.roundBox }],
+    [84, withBox.right],
+  ],
+  scripts: { 16: sound('velkaTasty') },
+});
+
+const laughsWithPopcorn = frontPose('VK_LaughFrwithpopcorn', {
+  ...frontMoods.laugh,
+  ...withBox,
+  front: {
+    heart1: part(Heart001, at(-70, -84, 1)),
+    heart2: part(Heart001, at(70, -84, 1, { mirror: true })),
+    heart3: part(Heart001, at(-36, -140, 0.8, { turn: 32 })),
+    heart4: part(Heart001, at(36, -140, 0.8, { mirror: true, turn: -32 })),
+  },
+});
+
+// ---- never seen in play
+
+const looksAside = { ...frontMoods.normal, eyes: VKeyemattkiss };
+const looksAtBox = frontPose('VK_NormalFrcopy4', { ...looksAside, scripts: { 24: [stop, cue('lookPotDone')] } });
+const looksAtMatt = frontPose('VK_NorFrballoonwithpopcorn', {
+  ...lookingUp(VKeye),
+  ...withBox,
+  scripts: { 34: [stop, cue('mattSeen')] },
+});
+const thumbsUp = frontPose('VKThumbs', {
+  beat: [8, 21, 29],
+  mouth: [[14, mouth.laugh]],
+  right: [{}, { upper: 40, fore: 110, hand: 90, page: hand.thumbUp }],
+  scripts: { 29: [stop, cue('thumbShown')] },
+});
+
+const pose = (symbol: Sym) => part(symbol, at(-2.4, -55.2));
+
+export const Mc_VKstndfrstep4B = book(
+  'Mc_VKstndfrstep4B',
+  {
+    normal: pose(VK_NormalFr),
+    fr_stat: pose(still('velkaStandsStill', frontFigure({}))),
+    thumbsUpAnim: pose(thumbsUp),
+    lookBox: pose(looksAtBox),
+    lookBox1: pose(frontPose('VK_NormalFrcopy6', looksAside)),
+    laugh: pose(VK_LaughFr),
+    endLaugh: pose(laughsWithPopcorn),
+    watch: pose(VK_watch),
+    tense: pose(VK_tense),
+    sobbing: pose(VK_sob),
+    clap: pose(VK_clap),
+    hurrayAnim: pose(frontPose('VKhurry', frontMoods.cheer)),
+    kissAnim: pose(blowsKiss),
+    diagAnim: pose(asksForPopcorn),
+    empty14: null,
+    eatAnim: pose(eats),
+    niceDiag: pose(saysItsTasty),
+    lookMatt: pose(looksAtMatt),
+  },
+  {
+    front: { hit: area(-2, -70, 270, 360) },
+    scripts: {
+      normal: onlySound(),
+      endLaugh: onlySound('laughSND'),
+      watch: onlySound('watchSND'),
+      tense: onlySound('tensedSND'),
+      sobbing: onlySound('sobbingSND'),
+    },
+  },
+);
