@@ -101,7 +101,7 @@ export const pointingHand = (name: string, ...places: Pointing[]) =>
 /** The popcorn machine; the joker's stall holds it too. */
 export const popcornHand = pointingHand(
   'Symbol51st16',
-  taps(626, 372, 'above'), // 1 the oil
+  taps(630, 394, 'above'), // 1 the oil
   taps(722, 282, 'right'), // 2 the machine, from afar
   taps(400, 372, 'above'), // 3 the corn
   taps(356, 250, 'left'), // 4 the glass
@@ -111,7 +111,7 @@ export const popcornHand = pointingHand(
   taps(242, 262, 'above'), // 8 the box
   taps(716, 334, 'above'), // 9 the spoon stand
   taps(526, 374, 'above'), // 10 the butter
-  taps(216, 432, 'left'), // 11 the honey stick
+  taps(204, 428, 'left'), // 11 the honey stick
   taps(134, 296, 'above'), // 12 the honey
   taps(314, 346, 'above'), // 13 the salt
   taps(412, 310, 'right'), // 14 Velka

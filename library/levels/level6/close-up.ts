@@ -17,7 +17,7 @@ import { afar, counter, family, onThePost } from './stall';
 
 /** Goes from far to near in nine frames, and back in nine more. */
 const zooming = <T extends Clip>(symbol: Sym<T>, far: Spot, near: Partial<Spot>) =>
-  part(symbol, far).keys([9, near, 1], [18, far, 1]);
+  part(symbol, far).keys([9, near], [18, far]);
 
 /** The family stands quite still while the dark comes and goes. */
 const onlookers = still('onlookers', {
@@ -49,12 +49,9 @@ export const Pmachinezoom = motion(
     honey: zooming(mc_honeypotA, afar.honey, at(132, 340, 0.96)),
     spoon: zooming(mc_spoon, afar.spoon, at(452, 446, 1.12)),
     butter: zooming(Mc_BowlwithbutterA, afar.butter, at(516, 390, 1.01)),
-    stick: zooming(mc_honeystick, afar.stick, at(250, 438, 1.02)),
+    stick: zooming(mc_honeystick, afar.stick, at(232, 438, 1.02)),
     salt: zooming(saltbotle, afar.salt, at(312, 372, 1.02)),
-    box: part(Mc_Popcornpaperbox, { ...afar.box, alpha: 0 }).keys(
-      [9, at(242, 304, 1.2, { alpha: 1 }), 1],
-      [18, afar.box, 1],
-    ),
+    box: part(Mc_Popcornpaperbox, { ...afar.box, alpha: 0 }).keys([9, at(242, 304, 1.2, { alpha: 1 })], [18, afar.box]),
     oil: zooming(Mc_Oilbottle, afar.oil, at(622, 400, 1.02)),
     corn: zooming(Mc_BowlwithCorn, afar.corn, at(396, 390, 1.01)),
     spoon1: zooming(mc_spoonstand, afar.spoon1, at(716, 378, 1.3)),

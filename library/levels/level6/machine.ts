@@ -200,7 +200,7 @@ const heating = motion(
 /** The whole machine bobs on its foot with the bangs. */
 const bobbing = move(
   [6, 101],
-  ...Array.from({ length: 24 }, (_, beat) => [beat * 3 + 3, { scale: beat % 2 ? 1 : [0.992, 1.016] }] as const),
+  ...Array.from({ length: 24 }, (_, beat) => [beat * 3 + 3, { scale: [1, beat % 2 ? 1 : 1.016] }] as const),
 );
 const shaken = (parts: Parts) =>
   Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(bobbing)]));
@@ -304,7 +304,7 @@ const growing = (name: string, parts: Parts) =>
   motion(
     name,
     10,
-    { all: part(still(`${name}Parts`, parts), at(0, 0, 0.01)).keys([5, {}], [9, { scale: 1 }, 1]) },
+    { whole: part(still(`${name}Parts`, parts), at(0, 0, 0.01)).keys([5, {}], [9, { scale: 1 }, 1]) },
     { scripts: { 9: stop } },
   );
 

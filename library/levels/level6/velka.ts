@@ -14,6 +14,7 @@ import {
   VK_sob,
   VK_tense,
   VK_watch,
+  velkaLooksAtMatt,
 } from '../../characters/velka/front-poses';
 import { onlySound } from '../../characters/velka/moods';
 import {
@@ -32,6 +33,7 @@ import {
   still,
   stop,
 } from '../../core';
+import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { area } from '../../widgets/hands';
 import { mcpopcorn } from '../../widgets/popcorn';
 import { Mc_Popcornboxvelka } from './box';
@@ -171,12 +173,32 @@ const laughsWithPopcorn = frontPose('VK_LaughFrwithpopcorn', {
 
 // ---- never seen in play
 
-const looksAside = { ...frontMoods.normal, eyes: VKeyemattkiss };
-const looksAtBox = frontPose('VK_NormalFrcopy4', { ...looksAside, scripts: { 24: [stop, cue('lookPotDone')] } });
+const looksAtBox = frontPose('VK_NormalFrcopy4', {
+  ...frontMoods.normal,
+  eyes: VKeyemattkiss,
+  scripts: { 24: [stop, cue('lookPotDone')] },
+});
 const looksAtMatt = frontPose('VK_NorFrballoonwithpopcorn', {
   ...lookingUp(VKeye),
   ...withBox,
   scripts: { 34: [stop, cue('mattSeen')] },
+});
+const cheers = frontPose('VKhurry', {
+  ...frontMoods.cheer,
+  front: {
+    word: flyingUp(hurrayCheer, {
+      frames: [6, 12, 19, 23],
+      way: [
+        [25, -16],
+        [107, -65],
+        [152, -94],
+        [205, -133],
+      ],
+      turn: -26,
+      mirror: true,
+    }),
+  },
+  scripts: { 24: [stop, cue('hurrayDone')] },
 });
 const thumbsUp = frontPose('VKThumbs', {
   beat: [8, 21, 29],
@@ -194,14 +216,14 @@ export const Mc_VKstndfrstep4B = book(
     fr_stat: pose(still('velkaStandsStill', frontFigure({}))),
     thumbsUpAnim: pose(thumbsUp),
     lookBox: pose(looksAtBox),
-    lookBox1: pose(frontPose('VK_NormalFrcopy6', looksAside)),
+    lookBox1: pose(velkaLooksAtMatt),
     laugh: pose(VK_LaughFr),
     endLaugh: pose(laughsWithPopcorn),
     watch: pose(VK_watch),
     tense: pose(VK_tense),
     sobbing: pose(VK_sob),
     clap: pose(VK_clap),
-    hurrayAnim: pose(frontPose('VKhurry', frontMoods.cheer)),
+    hurrayAnim: pose(cheers),
     kissAnim: pose(blowsKiss),
     diagAnim: pose(asksForPopcorn),
     empty14: null,

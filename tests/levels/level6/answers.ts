@@ -16,7 +16,7 @@ export const answers = {
   'H.takeCorn1': { drop: heap },
   'H.wantSpoon1': { press: [716, 370], drop: [516, 388] },
   'H.dropButter': { drop: box },
-  'H.wantStick': { press: [250, 434], drop: [132, 340] },
+  'H.wantStick': { press: [232, 434], drop: [132, 340] },
   'H.dropHoney': { drop: box },
   'H.putSalt': { press: [312, 374], drop: box },
   'H.openCase': [106, 342],
