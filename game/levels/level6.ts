@@ -3,10 +3,10 @@ import { allow, celebrate, endLevel, G, hush, loop, play, rules, wait } from '..
 
 /** Where a tool comes back into the player's hand. */
 const FROM = {
-  glass: { x: 324, y: 252 },
-  box: { x: 134, y: 252 },
-  butter: { x: 454, y: 386 },
-  honey: { x: 96, y: 328 },
+  glass: { x: 348, y: 228 },
+  box: { x: 212, y: 196 },
+  butter: { x: 520, y: 356 },
+  honey: { x: 134, y: 260 },
 };
 
 /** The popcorn stall: corn is popped, scooped and seasoned; Matt gets a lollipop, and Velka the popcorn. */

@@ -108,15 +108,15 @@ export const popcornHand = pointingHand(
   taps(212.7, 174, 'right'), // 5 unused
   taps(441, 351, 'right'), // 6 unused
   taps(486, 440, 'above'), // 7 the scoop
-  taps(242, 262, 'above'), // 8 the box
+  taps(232, 264, 'above'), // 8 the box
   taps(716, 334, 'above'), // 9 the spoon stand
   taps(526, 374, 'above'), // 10 the butter
   taps(204, 428, 'left'), // 11 the honey stick
   taps(134, 296, 'above'), // 12 the honey
   taps(314, 346, 'above'), // 13 the salt
   taps(412, 310, 'right'), // 14 Velka
-  taps(556, 250, 'right'), // 15 Matt
-  taps(468, 212, 'right'), // 16 the pot
+  taps(560, 232, 'right'), // 15 Matt
+  taps(446, 218, 'below'), // 16 the pot
 );
 
 /** The still hand of the demonstrations, which move it themselves. It points up and to the left, at its origin. */

@@ -18,7 +18,7 @@ import {
   stop,
 } from '../../core';
 import { area } from '../../widgets/hands';
-import { fullPile, inBox, mcpopcorn_2, pieces } from '../../widgets/popcorn';
+import { fullPile, inBox, mcpopcorn, mcpopcorn_2, pieces } from '../../widgets/popcorn';
 import { drippingStick, honeyStrand, saltShaker, scoop, shadow, spoonOfButter, strand } from './props';
 
 const standing = (content: Parts) => ({ ...inBox(content), shadow: shadow(-0.7, 47, 72) });
@@ -34,10 +34,11 @@ const half = part(
   still(
     'firstSpoonful',
     pieces(0.213, [
-      [mcpopcorn_2, -14, -27, 21],
-      [mcpopcorn_2, 1, -27, -40],
-      [mcpopcorn_2, 16, -26, 60],
-      [mcpopcorn_2, 5, -33, 21],
+      [mcpopcorn, -17, -27, 21],
+      [mcpopcorn, 0, -26, -40],
+      [mcpopcorn, 17, -27, 60],
+      [mcpopcorn_2, -8, -32, 110],
+      [mcpopcorn, 8, -34, 170],
     ]),
   ),
   at(0, 0),
@@ -47,18 +48,30 @@ const half = part(
 const filling = (name: string, frames: number, done: string, content: Parts, scripts: Record<number, Script> = {}) =>
   motion(name, frames, standing(content), { scripts: { ...scripts, [frames - 1]: [stop, cue(done)] } });
 
-const tipping = part(scoop, at(-62, -100, 1.093, { turn: 0 }))
-  .held([0, 1], [8, 0])
+const tipping = part(scoop, at(-50, -94, 0.94))
+  .held([0, 1], [7, 0])
   .on(0, 15)
-  .keys([7, { x: -34, y: -88, turn: 38 }], [9, { turn: 46 }], [15, { x: -50, y: -100, turn: 2.4 }]);
+  .keys([6, { x: -32, y: -98, turn: 38 }], [9, { turn: 50 }], [15, { x: -46, y: -92, turn: 2.4 }]);
 
-/** A spoonful drops from the scoop, and settles. */
-const landing = (pile: typeof full) => pile.on(8, 16).keys([8, { y: -12 }], [10, { y: 2 }, -1], [12, { y: 0 }]);
+/** What slides off the scoop. */
+const tumbling = Object.fromEntries(
+  Array.from({ length: 8 }, (_, n) => {
+    const [x, y, end] = [-22 + (n % 3) * 10, -74 - n * 3, 9 + (n >> 1)];
+    const falling = part(n % 3 ? mcpopcorn : mcpopcorn_2, at(x, y, 0.17, { turn: n * 137 }))
+      .on(7, end)
+      .keys([7, {}], [end, { x: 16 * Math.sin(n * 2.4), y: -36, turn: n * 137 + 120 }, -0.5]);
+    return [`falling${n}`, falling];
+  }),
+);
 
-const firstSpoonful = filling('mc_popcornboxcopy7', 17, 'popcornDroped', { tipping, half: landing(half) });
+/** The pile rises in the box as the pieces come down. */
+const landing = (pile: typeof full) => pile.on(9, 16).keys([9, { y: 16 }], [13, { y: -2 }], [15, { y: 0 }]);
+
+const firstSpoonful = filling('mc_popcornboxcopy7', 17, 'popcornDroped', { ...tumbling, tipping, half: landing(half) });
 const secondSpoonful = filling('mc_popcornbox', 17, 'popcornDroped1', {
+  ...tumbling,
   tipping,
-  half: half.on(0, 7),
+  half: half.on(0, 11),
   full: landing(full),
 });
 

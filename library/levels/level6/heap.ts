@@ -46,7 +46,7 @@ export const heapAfterTwoScoops = heapOf('Symbol3', 23);
 /** A leap out of the pot: out past its side, up and down like a thrown ball, and once round. */
 function leap([, x, y, turn]: Piece, start: number, end: number, top: number): Key<Partial<Spot>>[] {
   const from = { x: 6.5 + (x - 6.5) * 0.3, y: -16 };
-  const widest = x < 12 ? -46 : 66;
+  const widest = 6.5 + Math.sign(x - 12) * (56 + 16 * Math.sin(turn));
   const [rise, fall] = [Math.sqrt(from.y - top), Math.sqrt(y - top)];
   return Array.from({ length: end - start + 1 }, (_, i) => {
     const t = i / (end - start);

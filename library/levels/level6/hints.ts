@@ -18,7 +18,7 @@ import {
 } from './props';
 
 const sweets = {
-  openCase: centred('_579', at(68, -58, 0.42)),
+  openCase: centred('_579', at(68, -56, 0.35)),
   wantCandy: part(mc_candy, at(68, -53, 0.6, { turn: 35 })),
 };
 
@@ -30,7 +30,7 @@ export const Velkahintbubble_st4Bcopy = hintBubble(
 export const Grandpahintbubble_st4Acopy = hintBubble(
   'Grandpahintbubble_st4Acopy',
   'G',
-  wishes('Mc_Grandpahintbubble_st4Acopy', { wantPopcorn: part(Mc_Popcornboxvelka, at(68, -49, 0.7)), ...sweets }),
+  wishes('Mc_Grandpahintbubble_st4Acopy', { wantPopcorn: part(Mc_Popcornboxvelka, at(68, -49, 0.62)), ...sweets }),
 );
 
 /** A thing in the player's hand, in a light of this middle and size. */

@@ -24,7 +24,7 @@ import { clockFace, mc_needle_timer } from '../../widgets/clock';
 import { area } from '../../widgets/hands';
 import { puff1, puff2, puff3 } from '../../widgets/props';
 import { fullHeap, growingHeap, heapAfterOneScoop, heapAfterTwoScoops, hopping, spilling } from './heap';
-import { kernel, POUR, paleKernel, pouringBottle, scoop, strand } from './props';
+import { handfulOfCorn, kernel, POUR, paleKernel, pouringBottle, scoop } from './props';
 
 const here = at(0, 0);
 
@@ -134,6 +134,7 @@ const popcorn = (heap: typeof fullHeap) => ({ inPot: inPot.held(0), heap: part(h
 
 const idle = still('mc_popcornmachine', machine({ overPot: { raisedLid }, pane: lowered }));
 
+const STREAM = 'M0-3C9-3 13 5 13.5 17H8.5C8 8 6 3-1 2Z';
 const pouringOil = motion(
   'mc_popcornmachinecopy',
   25,
@@ -148,11 +149,11 @@ const pouringOil = motion(
         .as(inStep(0, 'once'))
         .on(0, 23)
         .keys(...POUR.map(([frame, turn]) => [frame, { turn }] as const)),
-      oil: strand('#EBD22E', '#A8860C', -9, -36)
-        .on(4, 15)
-        .keys([4, { scale: [0.6, 0.2] }], [7, { scale: [0.8, 0.7] }], [12, {}], [15, { scale: [0.3, 0.7] }]),
+      stream: shape(STREAM, { fill: '#EBD22E', stroke: '#A8860C', width: 0.7 }, at(-13, -32))
+        .on(4, 16)
+        .keys([4, { scale: [0.5, 0.3] }], [6, { scale: 1 }], [13, { y: -30 }], [16, { scale: [0.3, 1] }]),
     },
-    oil: oil.keys([0, { alpha: 0 }], [6, {}], [14, { alpha: 1 }]),
+    oil: oil.on(6, 24).keys([6, { y: -14 }], [15, { y: -24 }]),
     pane: lowered,
   }),
   { scripts: { 4: sound('liquidDrop'), 16: hush('liquidDropSND'), 24: [stop, cue('oilDroped')] } },
@@ -173,7 +174,12 @@ const lidOn = motion(
   16,
   machine({
     overPot: { lid: raisedLid.keys([7, {}], [11, ON_THE_POT, -1], [13, { y: -27 }, 1], [15, ON_THE_POT, -1]) },
-    inside: rainingCorn,
+    inside: {
+      ...rainingCorn,
+      corn: part(handfulOfCorn, at(6.5, -2, 0.56))
+        .on(3, 10)
+        .keys([3, {}], [8, { y: -13 }]),
+    },
     oil,
     pane: lowered,
   }),

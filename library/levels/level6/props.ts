@@ -143,7 +143,7 @@ const takingButter = motion(
     rising: part(spoonOfButter, at(-36, -15, 0.809, { turn: 19 }))
       .held(1)
       .on(7, 13)
-      .keys([7, {}], [13, { x: -29.2, y: -49.7, turn: 0 }]),
+      .keys([7, {}], [13, { x: -29.2, y: -32, turn: 0 }]),
     allButter: allButter.on(0, 6),
     lessButter: lessButter.on(7, 14),
   },

@@ -22,7 +22,7 @@ import { afar, counter, family, onThePost } from './stall';
 // ---- where things are pressed and put down
 
 const areas = {
-  hitMatt: area(530, 236, 156, 176),
+  hitMatt: area(530, 226, 156, 176),
   hitCandy: area(112, 312, 190, 160),
   hitHoney: area(132, 334, 150, 150),
   hitBowl: area(510, 384, 140, 130),
@@ -59,8 +59,8 @@ export const Level6 = book(
       Dobject: part(Dragobject_st4B, at(982.7, 147.3)),
       ...links,
       ...areas,
-      bubbleH: part(Velkahintbubble_st4Bcopy, at(484, 98, 1.05)),
-      bubbleG: part(Grandpahintbubble_st4Acopy, at(372, 88, 1.05)),
+      bubbleH: part(Velkahintbubble_st4Bcopy, at(490, 92, 1.12)),
+      bubbleG: part(Grandpahintbubble_st4Acopy, at(366, 84, 1.12)),
     },
     behind: { fair: pic('gnfhj', at(0, 0)) },
   },

@@ -7,11 +7,11 @@ import { Mc_VKstndfrstep4B } from './velka';
 export const counter = leaf('mc_table_', 'ptbl', at(0, 0));
 
 export const afar = {
-  honey: at(208, 422, 0.8),
+  honey: at(196, 428, 0.8),
   butter: at(498, 388, 0.88),
   spoon: at(512, 449, 1),
   stick: at(398, 442, 0.92),
-  box: at(292, 338, 0.929),
+  box: at(270, 334, 1),
   oil: at(618, 412, 0.88),
   corn: at(394, 388, 0.88),
   spoon1: at(706, 424, 1.1),
@@ -24,7 +24,7 @@ export const afar = {
 export const family = {
   velka: part(Mc_VKstndfrstep4B, at(392, 284, 0.59)),
   grandpa: part(Mc_Grandpainstp4B, at(228, 276, 1.26, { mirror: true })),
-  matt: part(Mc_MattinStroller4B, at(532, 262, 0.88, { mirror: true })),
+  matt: part(Mc_MattinStroller4B, at(532, 246, 0.88, { mirror: true })),
 };
 
 export const onThePost = {

@@ -1,9 +1,11 @@
 /** Velka at the popcorn stall: she asks, blows a kiss, eats and praises what she eats. */
+import { hanging } from '../../characters/velka/arms';
 import { blownKiss, Heart001 } from '../../characters/velka/effects';
 import { hand } from '../../characters/velka/front-body';
 import { frontEyes, laughingEyes, lipsing1copy, mouth, VKeye, VKeyemattkiss } from '../../characters/velka/front-face';
 import {
   frontFigure,
+  frontGestures,
   frontMoods,
   frontPose,
   frontTalk,
@@ -46,6 +48,7 @@ const asksForPopcorn = frontTalk('VK_NormalFrseatDialogcopy', {
   voice: 'velkaTalk',
   done: 'diagDone',
   talksWith: lipsing1copy,
+  right: [hanging, frontGestures.showing],
   bubble: { from: [20, -160], to: [-10, -140], scale: 1.8 },
 });
 
@@ -54,7 +57,7 @@ const blowsKiss = frontPose('VK_kiss', {
   looks: [
     [5, VKeye, held(5)],
     [7, VKeye, shut],
-    [17, laughingEyes, held(0)],
+    [17, laughingEyes, shut],
     [33, VKeye, held(0)],
   ],
   mouth: [
@@ -63,26 +66,28 @@ const blowsKiss = frontPose('VK_kiss', {
     [33, mouth.smile],
   ],
   head: [
-    [9, { turn: 7, y: 3 }],
+    [9, { turn: 7, y: 5 }],
     [15, {}],
     [21, { turn: -4, y: 0 }],
     [30, {}],
     [37, { turn: 0 }],
   ],
+  // the forearm goes once round: up across her body, out over the top, and down
   right: [
     [4, { page: hand.atLips }],
-    [9, { to: [14, 12], hand: -140 }],
+    [9, { upper: 2, fore: -160, hand: -152 }],
     [15, {}],
-    [18, { page: hand.offer }],
-    [21, { upper: 50, fore: 112, hand: 104 }],
+    [18, { page: hand.offer, over: true }],
+    [21, { upper: 52, fore: -242, hand: -250 }],
     [30, {}],
-    [34, { page: hand.rest }],
-    [37, { upper: 25, fore: 20, hand: 30 }],
+    [34, { page: hand.rest, over: false }],
+    [37, { upper: 25, fore: -340, hand: -330 }],
   ],
   front: {
-    kiss: part(blownKiss, at(10, -4, 0.5))
+    kiss: part(blownKiss, at(6, 0, 0.36))
       .as([17, inStep(0, 'once')])
-      .on(17, 30),
+      .on(17, 30)
+      .keys([17, {}], [23, { x: 84, y: -30 }], [30, { x: 190, y: -230 }]),
   },
   scripts: { 17: sound('kissSound'), 37: [stop, cue('kissDone')] },
 });
@@ -90,21 +95,21 @@ const blowsKiss = frontPose('VK_kiss', {
 // ---- with her popcorn: one hand holds the box, the other eats and talks
 
 const withBox = {
-  left: { to: [-26, 96], hand: -80, page: hand.roundBox },
-  leftHolds: { box: part(Mc_Popcornboxvelka, at(22, -6, 0.95)) },
-  right: { to: [26, 96], hand: -80, page: hand.roundBox },
+  left: { upper: 48, fore: -6, hand: -62, page: hand.roundBox },
+  leftHolds: { box: part(Mc_Popcornboxvelka, at(31, -10, 1.08)) },
+  right: { upper: 24, fore: -30, hand: -66, page: hand.roundBox },
 } as const;
 
 const eyesOnPopcorn = frontEyes('eyesOnPopcorn', { gaze: [0, 4] });
-const inTheBox = { to: [22, 52], hand: -70, page: hand.pinch } as const;
+const inTheBox = { upper: 36, fore: -100, hand: -92, page: hand.pinch };
 
 const eats = frontPose('VK_NorFrpopcorneating', {
   ...withBox,
   frames: 38,
   looks: [
     [0, eyesOnPopcorn, held(0)],
-    [10, laughingEyes, held(0)],
-    [17, laughingEyes, shut],
+    [4, VKeye, held(0)],
+    [10, laughingEyes, shut],
     [32, eyesOnPopcorn, held(0)],
   ],
   mouth: [
@@ -116,19 +121,27 @@ const eats = frontPose('VK_NorFrpopcorneating', {
     [32, mouth.smile],
   ],
   head: [
-    [9, { turn: 3 }],
-    [17, { turn: -1 }],
+    [8, { turn: 3, y: 5 }],
+    [17, { turn: -1, y: 0 }],
     [24, { turn: -3, y: 2 }],
     [30, { turn: 2 }],
     [37, { turn: 0, y: 0 }],
   ],
   right: [
     [0, inTheBox],
-    [8, { to: [20, 10], hand: -130 }],
+    [7, { upper: -8, fore: -166, hand: -150 }],
     [10, {}],
-    [17, inTheBox],
+    [15, { page: hand.roundBox }],
+    [18, withBox.right],
+    [31, {}],
+    [34, { page: hand.pinch }],
+    [37, inTheBox],
   ],
-  rightHolds: { piece: part(mcpopcorn, at(-20, -12, 0.213)).on(1, 8) },
+  rightHolds: {
+    piece: part(mcpopcorn, at(-20, -4, 0.213))
+      .on(0, 8)
+      .keys([7, { x: -11, y: -19 }], [8, { y: -21, scale: 0.15 }]),
+  },
   scripts: { 20: loop('eatSound'), 37: inPass(3, stop, hush('eatSND'), sendParent('niceDiag')) },
 });
 
@@ -139,7 +152,8 @@ const saysItsTasty = frontTalk('VK_Sayitsnice', {
   done: 'niceDone',
   bubble: { start: 5, from: [20, -160], to: [-10, -140], scale: 1.8 },
   looks: [
-    [6, VKeye, shut],
+    [0, VKeye, held(0)],
+    [4, laughingEyes, shut],
     [15, VKeye],
   ],
   head: [
@@ -150,8 +164,8 @@ const saysItsTasty = frontTalk('VK_Sayitsnice', {
   ],
   right: [
     [0, inTheBox],
-    [6, {}],
-    [11, { page: hand.explain }],
+    [3, {}],
+    [9, { page: hand.explain }],
     [15, { upper: 48, fore: 122 }],
     [76, {}],
     [80, { page: hand.roundBox }],
@@ -164,10 +178,10 @@ const laughsWithPopcorn = frontPose('VK_LaughFrwithpopcorn', {
   ...frontMoods.laugh,
   ...withBox,
   front: {
-    heart1: part(Heart001, at(-70, -84, 1)),
-    heart2: part(Heart001, at(70, -84, 1, { mirror: true })),
+    heart1: part(Heart001, at(-92, -30, 0.9, { turn: 30 })),
+    heart2: part(Heart001, at(92, -30, 0.9, { mirror: true, turn: -26 })),
     heart3: part(Heart001, at(-36, -140, 0.8, { turn: 32 })),
-    heart4: part(Heart001, at(36, -140, 0.8, { mirror: true, turn: -32 })),
+    heart4: part(Heart001, at(50, -130, 0.7, { mirror: true, turn: -14 })),
   },
 });
 
@@ -207,6 +221,10 @@ const thumbsUp = frontPose('VKThumbs', {
   scripts: { 29: [stop, cue('thumbShown')] },
 });
 
+/** The poses that have no sound of a mood. */
+const CALM =
+  'normal fr_stat thumbsUpAnim lookBox lookBox1 hurrayAnim kissAnim diagAnim eatAnim niceDiag lookMatt'.split(' ');
+
 const pose = (symbol: Sym) => part(symbol, at(-2.4, -55.2));
 
 export const Mc_VKstndfrstep4B = book(
@@ -234,7 +252,9 @@ export const Mc_VKstndfrstep4B = book(
   {
     front: { hit: area(-2, -70, 270, 360) },
     scripts: {
-      normal: onlySound(),
+      ...Object.fromEntries(CALM.map((label) => [label, onlySound()])),
+      laugh: onlySound('laughSND'),
+      clap: onlySound('clapSND'),
       endLaugh: onlySound('laughSND'),
       watch: onlySound('watchSND'),
       tense: onlySound('tensedSND'),

@@ -20,6 +20,6 @@ export const answers = {
   'H.dropHoney': { drop: box },
   'H.putSalt': { press: [312, 374], drop: box },
   'H.openCase': [106, 342],
-  'H.wantCandy': { press: [130, 314], drop: [530, 236] },
-  'G.wantPopcorn': { press: [292, 334], drop: [392, 270] },
+  'H.wantCandy': { press: [130, 314], drop: [530, 220] },
+  'G.wantPopcorn': { press: [270, 330], drop: [392, 270] },
 } satisfies Answers;
