@@ -245,7 +245,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       balloonTaken() {
         redBalloon.visible = false;
       },
-      balloonReady: () => raise('H.wantBalloon', { x: 425, y: 152, mirror: true }),
+      balloonReady: () => raise('H.wantBalloon', { x: 424, y: 122, mirror: true }),
       thankDone() {
         velka2.stopAt('laughBalloon');
         loop('laughSound');
@@ -259,7 +259,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       mattHappyDone() {
         velka1.stopAt('normal1');
         matt1.stopAt('lookVelka');
-        raise('H.giveRed', { x: 560, y: 215 });
+        raise('H.giveRed', { x: 484, y: 226 });
       },
       kissDone() {
         velka1.stopAt('playAnim');
@@ -270,7 +270,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         });
       },
       blastDone() {
-        velka1.stopAt('lookMattBallon');
+        velka1.stopAt('startled');
         matt1.stopAt('shockExp');
       },
       shockDone() {

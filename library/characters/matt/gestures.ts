@@ -28,4 +28,4 @@ export const HOLDING_UP: Gesture = (frames) => ({
 });
 
 /** A balloon dog, held by its foreleg in the hand that is `HOLDING_UP`. */
-export const balloonDog = (dog: Sym, { back }: Hands) => part(dog, at(30, -38, 1.6), ...back.level);
+export const balloonDog = (dog: Sym, { back }: Hands) => part(dog, at(36, -46, 2), ...back.level);

@@ -82,7 +82,7 @@ const playing = HOLDING_UP(19);
 
 /** As the balloon goes off he starts, shuts his eyes and is left with a sad face. */
 export const mattplayballoonburst = sitting('mattplayballoonburst', 28, {
-  mouth: { 0: 2, 22: 4 },
+  mouth: { 0: 2, 20: 4 },
   eyes: startledEyes,
   gaze: { 0: held(0), 18: inStep(5, 'once'), 22: held(7) },
   lastEyes: [26, bro_side_baby_eye_blinksad],
@@ -91,13 +91,13 @@ export const mattplayballoonburst = sitting('mattplayballoonburst', 28, {
   front: { hand: { 0: 0, 19: 2 }, reach: { ...playing.front?.reach, 22: bent(70, 50), 26: bent(50, 40) } },
   back: { hand: { 0: 4, 19: 2 }, reach: { ...playing.back?.reach, 22: bent(70, 50), 26: bent(50, 40) } },
   holds: (hands) => ({
-    flash: part(balloonblast, at(158, -45, 2.2), ...hands.body)
+    flash: part(balloonblast, at(176, -52, 3.8), ...hands.body)
       .on(18, 26)
       .as([18, inStep(0, 'once')], [23, held(5)])
-      .keys([22, {}], [26, { scale: 1.8, alpha: 0 }]),
+      .keys([22, {}], [26, { scale: 4.2, alpha: 0 }]),
     balloon: balloonDog(dogballonred, hands)
       .on(0, 21)
-      .keys([18, {}], [22, { alpha: 0 }]),
+      .keys([18, {}], [20, { alpha: 0 }]),
   }),
   scripts: { 17: sound('blastSound'), 27: [stop, cue('blastDone')] },
 });

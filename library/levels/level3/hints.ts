@@ -13,17 +13,20 @@ import { ladyPortrait } from './ticket-lady';
 
 /** A dog looks the way it does in the scene, also where its bubble is mirrored. */
 const dog = (dog: Sym, mirror = false) => part(dog, at(mirror ? 64 : 72, -50, 1.05, { mirror }));
-const velka = (pose: Sym, scale = 0.3) => part(pose, at(68, -36, scale)).held(0);
+const velka = part(gladVelka, at(68, -36, 0.3));
 
 const Mc_Velkahintbubble_st3 = wishes('Mc_Velkahintbubble_st3', {
   wantBalloon: dog(dogballonred, true),
   giveRed: dog(dogballonred),
   giveYellow: dog(dogballon, true),
-  moveHand: { rubbing: part(Rubanimation, at(98, -44, 1, { mirror: true })), matt: centred('_564', at(56, -54, 0.3)) },
-  pickMe: velka(gladVelka),
-  pickMe1: velka(velkaWithDogs, 0.27),
-  clickMe: velka(gladVelka),
-  pickMe2: velka(gladVelka),
+  moveHand: {
+    rubbing: part(Rubanimation, at(106, -46, 0.85, { mirror: true })),
+    matt: centred('_564', at(54, -54, 0.3)),
+  },
+  pickMe: velka,
+  pickMe1: part(velkaWithDogs, at(68, -40, 0.26, { mirror: true })),
+  clickMe: velka,
+  pickMe2: velka,
   empty8: null,
   empty9: null,
 });
@@ -64,17 +67,17 @@ export const Ticketchhintbubble_st3 = hintBubble('Ticketchhintbubble_st3', 'U', 
 
 export const entranceHand = pointingHand(
   'Symbol51st3',
-  taps(246, 232, 'right'), // 1 before the booth
+  taps(248, 288, 'right'), // 1 before the booth
   taps(515, 305, 'left'), // 2 before the cart, for Velka
   taps(632, 146, 'above'), // 3 the red balloon
   taps(512, 298, 'below'), // 4 Velka at the cart
-  taps(440, 410, 'right'), // 5 beside the stroller
-  taps(292, 372, 'below'), // 6 Matt
-  taps(128, 208, 'below'), // 7 the ticket lady
+  taps(362, 410, 'right'), // 5 beside the stroller
+  taps(170, 358, 'below'), // 6 Matt
+  taps(112, 200, 'left'), // 7 the ticket lady
   taps(398, 228, 'right'), // 8 the gate, for Grandpa
-  taps(362, 268, 'below'), // 9 the gate, for Velka and Matt
+  taps(362, 270, 'left'), // 9 the gate, for Velka and Matt
   ...handAtTheGate, // 10 to 12
-  taps(262, 218, 'right'), // 13 Grandpa at the booth
+  taps(254, 228, 'below'), // 13 Grandpa at the booth
   taps(508, 226, 'left'), // 14 Grandpa at the cart
   taps(518, 262, 'left'), // 15 before the cart, for Grandpa
 );

@@ -22,13 +22,13 @@ const entrance = {
   rightTree: part(cornerTree, at(759, 418.9, 0.943)),
   leftTree: part(cornerTree, at(-22.3, 442.2, 0.943)),
 
-  grandpa1: part(grandpaAtTheEntrance, at(590, 305, 1.046)).padded(590, 305, 180, 330),
-  velka1: part(velkaByTheStroller, at(444, 347.6, 0.497)).padded(444, 360, 190, 240),
-  matt1: part(mattAtTheEntrance, at(267.5, 365.5, 0.884)),
+  grandpa1: part(grandpaAtTheEntrance, at(508, 309, 1)).padded(508, 309, 190, 330),
+  velka1: part(velkaByTheStroller, at(372, 352, 0.46)).padded(372, 364, 190, 230),
+  matt1: part(mattAtTheEntrance, at(164, 358, 0.86)),
   grandpa2: part(grandpaAtTheEntrance, at(248.1, 228.5, 0.57)).padded(248, 220, 150, 210),
-  velka2: part(velkaAtTheCart, at(506, 256, 0.33, { mirror })).padded(506, 268, 170, 190),
+  velka2: part(velkaAtTheCart, at(502, 245, 0.36, { mirror })).padded(502, 258, 180, 200),
 
-  yellowBalloon: part(dogballon, at(582, 153, 0.597, { mirror })).padded(584, 155, 110, 110),
+  yellowBalloon: part(dogballon, at(580, 151, 0.7, { mirror })).padded(584, 155, 110, 110),
   grandpa4: part(grandpaAtTheEntrance, at(530.2, 218.6, 0.57, { mirror })).padded(530, 218, 150, 210),
   cart: pic('_250', at(544, 62)),
   redBalloon: part(longRedBalloon, at(627.9, 171.7, 0.951, { mirror, turn: 11.7 })).padded(628, 172, 110, 130),
@@ -50,16 +50,16 @@ const entrance = {
 
 /** Where things are pressed and put down. */
 const areas = {
-  hitPlace: area(240, 240, 190, 250), // before the booth
+  hitPlace: area(240, 235, 190, 250), // before the booth
   hitGirl: area(130, 180, 160, 170),
   hitPlace1: area(545, 260, 230, 240), // before the cart, for Velka
   hitPlace5: area(545, 235, 220, 260), // and for Grandpa
   hitRed: area(634, 197, 140, 140),
-  hitPlace2: area(440, 372, 240, 240), // beside the stroller
-  hitBalloon: area(368, 356, 140, 140),
-  hitYellow: area(520, 356, 140, 140),
-  hitMatt: area(270, 372, 190, 240),
-  hitMattFace: area(258, 332, 150, 150),
+  hitPlace2: area(365, 372, 260, 240), // beside the stroller
+  hitBalloon: area(296, 352, 140, 140),
+  hitYellow: area(448, 352, 140, 140),
+  hitMatt: area(168, 364, 200, 240),
+  hitMattFace: area(156, 326, 150, 150),
   hitPlace3: area(385, 200, 200, 240), // the gate, for Grandpa
   hitPlace4: area(365, 215, 260, 240), // and for Velka and Matt
   hitMap,
@@ -75,9 +75,9 @@ export const Level3 = book(
       ...carried,
       ...links,
       ...areas,
-      bubbleU: part(Ticketchhintbubble_st3, at(588, 72, 0.951, { mirror })),
-      bubbleH: part(Velkahintbubble_st3, at(560, 215, 0.951)),
-      bubbleG: part(Grandpahintbubble_st3, at(480, 105, 0.951, { mirror })),
+      bubbleU: part(Ticketchhintbubble_st3, at(556, 76, 0.951, { mirror })),
+      bubbleH: part(Velkahintbubble_st3, at(484, 226, 0.951)),
+      bubbleG: part(Grandpahintbubble_st3, at(412, 88, 0.951, { mirror })),
     },
   },
 );

@@ -37,7 +37,7 @@ const posed = (pose: Sym) => part(pose, at(0, 0));
 const inMood = (name: string, mood: keyof typeof standingMoods, more: StandingPose) =>
   posed(standingPose(name, { ...standingMoods[mood], hair, ...more }));
 
-const speaking = { hair, eyes: lookingUp, bubble: { to: [70, -130], scale: 2.2 } } as const;
+const speaking = { hair, eyes: lookingUp, bubble: { to: [-5, -175], scale: 1.85 } } as const;
 
 const asking = (name: string, line: 'twoBalloons' | 'redBalloon', until: number) =>
   standingTalk(name, {

@@ -2,7 +2,15 @@
 import { hanging } from '../../characters/velka/arms';
 import { kissLips } from '../../characters/velka/effects';
 import { frontShadow, hand } from '../../characters/velka/front-body';
-import { frontEyes, mouth, VKeye, VKeyelookhoney, VKeyemattkiss, VKeyethink } from '../../characters/velka/front-face';
+import {
+  frontEyes,
+  laughingEyes,
+  mouth,
+  VKeye,
+  VKeyelookhoney,
+  VKeyemattkiss,
+  VKeyethink,
+} from '../../characters/velka/front-face';
 import {
   type FrontPose,
   frontGestures,
@@ -20,7 +28,6 @@ import {
 } from '../../characters/velka/front-poses';
 import { moodSounds } from '../../characters/velka/moods';
 import { at, book, cue, held, inPass, inStep, motion, part, type Sym, sound, stop } from '../../core';
-import { dogballon } from '../../widgets/props';
 import { heldDog } from './held-dogs';
 
 // ---- with the dogs: the red one always on the left of the picture
@@ -39,57 +46,97 @@ export const bothDogs = {
 const { normal, watch, tense, sob } = frontMoods;
 const watchingMatt = { ...normal, ...yellowDog, beat: [9, 19], eyes: VKeyemattkiss } satisfies FrontPose;
 
+const worriedEyes = frontEyes('velkaSorryForMatt', { gaze: [-3.6, 0.7], worried: true });
+
 /** She is sorry for him for three sways of her head. */
 const sorryForMatt = frontPose('VK_NormalFrballooncopy3', {
   ...watchingMatt,
-  eyes: frontEyes('velkaSorryForMatt', { gaze: [-3.6, 0.7], worried: true }),
+  eyes: worriedEyes,
   mouth: mouth.sad,
   head: { turn: -3 },
   scripts: { 19: inPass(3, stop, cue('askForMoveHand')) },
 });
 
+/** She has the yellow dog before her, a leg in each hand; `side` is from -1 to 1. */
+const byTheLegs = (x: number, side = 0) => ({ to: [x + 14 * side, 116] as const, page: hand.roundString });
+const IN_BOTH_HANDS = { x: -57, turn: 0 };
+
 /** One way until frame 7, the other way until 21, and back. */
-const swaying = <T>(to: (side: number) => T) =>
-  [0, -1, 0, 1, 0].map((side, i): [number, T] => [7 * i, to(side)]).filter(([frame]) => frame !== 14);
+const swaying = <T>(to: (side: number) => T): [number, T][] => [
+  [0, to(0)],
+  [7, to(-1)],
+  [21, to(1)],
+  [28, to(0)],
+];
 
 const playing = frontPose('VK_NormalFrplayballoon', {
   frames: 29,
   eyes: frontEyes('VKeyelookdown', { gaze: [0, 3.4] }),
-  mouth: mouth.laugh,
   head: swaying((side) => ({ turn: 4 * side })),
   body: swaying((side) => ({ turn: 1.5 * side })),
-  left: swaying((side) => ({ to: [-22 + 14 * side, 112] as const, page: hand.roundString })),
-  right: swaying((side) => ({ to: [22 + 14 * side, 112] as const, page: hand.roundString })),
-  rightHolds: { yellowDog: part(dogballon, at(-21, -26, 1.55, { mirror: true })) },
+  left: swaying((side) => byTheLegs(-30, side)),
+  right: swaying((side) => byTheLegs(30, side)),
+  rightHolds: { yellowDog: heldDog('yellow', 'right').keys([0, IN_BOTH_HANDS]) },
+});
+
+/** The bang ends her play: she starts, and stares at Matt. */
+const startled = frontPose('velkaIsStartled', {
+  frames: 9,
+  eyes: worriedEyes,
+  mouth: mouth.oh,
+  body: [
+    [3, { y: -6, scale: [0.99, 1.03] }],
+    [8, { y: 0, scale: 1 }],
+  ],
+  left: [
+    [0, byTheLegs(-30)],
+    [2, { page: hand.cheer }],
+    [5, { upper: 30, fore: 44 }],
+  ],
+  right: [
+    [0, byTheLegs(30)],
+    [6, holdingOut[0]],
+  ],
+  rightHolds: { yellowDog: heldDog('yellow', 'right').keys([0, IN_BOTH_HANDS], [4, { x: 0, turn: 8 }]) },
+  scripts: { 8: stop },
 });
 
 // ---- the kiss
 
+/** It flies in an arc to Matt's cheek. */
 const kissForMatt = motion('fdddfsfwecopyA', 15, {
-  Dlip: part(kissLips, at(0, 0, 1))
+  Dlip: part(kissLips, at(0, 0, 0.35))
     .on(1, 14)
     .keys(
       [1, {}],
-      [5, { x: -110, y: -6, scale: 2.4, turn: -12 }],
-      [10, { x: -215, y: 14, scale: 3.4, turn: -4 }],
-      [12, { x: -250, y: 8, scale: 3.8, alpha: 0.7 }],
-      [14, { x: -275, y: 18, scale: 4.2, alpha: 0 }],
+      [4, { x: -120, y: 0, scale: 0.8, turn: 12 }],
+      [7, { x: -240, y: 14, scale: 1.2, turn: 8 }],
+      [10, { x: -350, y: 0, scale: 1.4, turn: -8 }],
+      [12, { x: -420, y: -26, scale: 1.2, turn: -18, alpha: 0.9 }],
+      [14, { x: -440, y: -34, scale: 1, alpha: 0 }],
     ),
 });
 
+/** At its end she takes the dog into both hands, to play with it. */
 const kissing = frontPose('VK_kisslookmatt', {
   frames: 38,
-  ...yellowDog,
   beat: [9, 30, 37],
   looks: [
     [0, VKeyemattkiss, inStep(1, 'once')],
     [8, VKeyemattkiss, held(8)],
-    [21, VKeyemattkiss, held(0)],
+    [21, laughingEyes, held(0)],
+    [34, VKeyemattkiss, held(0)],
   ],
   mouth: [
-    [5, mouth.oh],
+    [7, mouth.oh],
     [21, mouth.laugh],
     [34, mouth.smile],
+  ],
+  lips: [
+    [6, { scale: [0.6, 1] }],
+    [7, { scale: [1, 0.6] }],
+    [20, {}],
+    [21, { scale: 1 }],
   ],
   head: [
     [9, { turn: -7, x: -3 }],
@@ -99,16 +146,24 @@ const kissing = frontPose('VK_kisslookmatt', {
     [37, { turn: 0, y: 0 }],
   ],
   body: { turn: -1.5 },
+  // her forearm comes up before her chest and goes on round, outwards: hence angles below -180
   left: [
     [5, { page: hand.atLips }],
-    [9, { upper: -8, fore: -152, hand: -160 }],
+    [9, { upper: -28, fore: -168, hand: -172 }],
     [15, {}],
     [18, { page: hand.offer }],
     [21, { upper: 50, fore: -255, hand: -250 }],
-    [30, {}],
-    [33, { page: hand.rest }],
-    [37, { upper: hanging.upper, fore: hanging.fore - 360, hand: hanging.hand - 360 }],
+    [28, {}],
+    [33, { page: hand.roundString }],
+    [37, { upper: 25, fore: -386 }],
   ],
+  right: [
+    [0, holdingOut[0]],
+    [9, holdingOut[1]],
+    [28, {}],
+    [37, byTheLegs(30)],
+  ],
+  rightHolds: { yellowDog: heldDog('yellow', 'right').keys([31, {}], [37, IN_BOTH_HANDS]) },
   front: {
     kiss: part(kissForMatt, at(-24, -6))
       .on(17, 30)
@@ -127,7 +182,7 @@ const askingMatt = frontTalk('VK_NorFrlookmattdialog', {
   eyes: VKeyemattkiss,
   head: { turn: -3.5 },
   left: [hanging, frontGestures.showing],
-  bubble: { to: [70, -130], scale: 1.7 },
+  bubble: { to: [80, -105], scale: 1.65 },
 });
 
 const turningToGrandpa = frontPose('VK_NorFrballooncopy2', {
@@ -174,11 +229,12 @@ const poses = {
   kissAnim: posed(kissing),
   lookMatt: posed(VK_NorFrlookmatt),
   wantBalloonDiag: posed(askingMatt),
+  startled: posed(startled),
 };
 
 /** `blank` silences nothing: if she was sobbing, she goes on while she is carried. */
 export const velkaByTheStroller = book(
   'Mc_VKstndfrstep3',
   { ...poses, blank: null },
-  { behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 22) }, scripts: moodSounds(poses) },
+  { behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 23) }, scripts: moodSounds(poses) },
 );
