@@ -259,7 +259,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       mattHappyDone() {
         velka1.stopAt('normal1');
         matt1.stopAt('lookVelka');
-        raise('H.giveRed', { x: 484, y: 226 });
+        raise('H.giveRed', { x: 498, y: 236 });
       },
       kissDone() {
         velka1.stopAt('playAnim');

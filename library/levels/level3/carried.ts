@@ -6,7 +6,7 @@ import { mouth } from '../../characters/velka/front-face';
 import { frontGestures, frontPose } from '../../characters/velka/front-poses';
 import { babyhairL, lips, paw } from '../../characters/velka/standing';
 import { standingPose } from '../../characters/velka/standing-poses';
-import { at, book, part, type Sym, still } from '../../core';
+import { at, book, part, type Spot, type Sym, still } from '../../core';
 import { lifted } from '../../widgets/carried';
 import { dogballon, dogballonred } from '../../widgets/props';
 import { FOLDED, mc_feskomap } from './gate/map';
@@ -39,7 +39,7 @@ const bothInHand = lifted('Symbol1_1', [0, -10, 300, 240], (swing) => ({
   both: part(velkaAndMatt, at(42, -10, 0.6), swing),
 }));
 
-const thing = (name: string, symbol: Sym, scale: number, frame = 0) =>
+const thing = (name: string, symbol: Sym, scale: Spot['scale'], frame = 0) =>
   part(
     lifted(name, [0, -22, 130, 130], (swing) => ({
       thing: part(symbol, at(0, -20, scale), swing).held(frame),
@@ -48,7 +48,7 @@ const thing = (name: string, symbol: Sym, scale: number, frame = 0) =>
   );
 const thingInHand = book('Dragobject_st3', {
   fr_balloon: thing('redDogInHand', dogballonred, 1.1),
-  fr_balloon1: thing('yellowDogInHand', dogballon, 1.1),
+  fr_balloon1: thing('yellowDogInHand', dogballon, [-1.1, 1.1]),
   fr_map: thing('mapInHand', mc_feskomap, 1.4, FOLDED),
 });
 

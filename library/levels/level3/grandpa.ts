@@ -1,5 +1,5 @@
 /** Grandpa at the entrance: at the booth, at the balloon cart and at the gate. */
-import { gesture, posed, standing, turning } from '../../characters/grandpa/figure';
+import { type Beats, type Pose, posed, standing, turning } from '../../characters/grandpa/figure';
 import {
   GPstandlaughstep1,
   GPstandnorlookgirl,
@@ -14,10 +14,22 @@ import { grandpasLines, says } from '../../text/lines';
 /** Where his hand is when a thing passes between him and the lady or the balloon man. */
 const ACROSS = [178, -68] as const;
 
-const explaining = (beats: readonly [number, number, number]) => ({
-  lean: turning(1.5, beats),
-  far: gesture({ reach: [185, -85], hand: 'open' }, beats),
-});
+const [UP, DOWN] = [
+  { shoulder: 34, elbow: 84, wrist: 6 },
+  { shoulder: 30, elbow: 58, wrist: 0 },
+];
+
+/** His open hand goes up and down with his words. */
+function explaining(beats: Beats): Pose {
+  const [there, until, home] = beats;
+  const strokes = [UP, DOWN, UP, DOWN, UP].map(
+    (pose, i) => [Math.round(there + (i * (until - there)) / 4), pose] as const,
+  );
+  return {
+    lean: turning(1.5, beats),
+    far: [[5, { hand: 'open' }], ...strokes, [home - 4, { hand: 'hanging' }], [home, 'rest']],
+  };
+}
 
 // ---- at the booth
 
@@ -83,7 +95,7 @@ const asksHowMany = standing('GPstandtalktovelkastep1Acopy', 106, {
     beats: QUESTION,
     turn: 5.7,
     line: (frames) =>
-      says(grandpasLines, 'howMany', { from: [-64, -252], to: [-70, -262], scale: 1.7, frames, mirror: false }),
+      says(grandpasLines, 'howMany', { from: [-64, -252], to: [-100, -282], scale: 1.65, frames, mirror: false }),
   },
   ...explaining(QUESTION),
   scripts: { 15: sound('grandpaHowmanyballons'), 105: [stop, cue('howManyAsked'), sendParent('lookGirl')] },

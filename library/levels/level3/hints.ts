@@ -74,10 +74,10 @@ export const entranceHand = pointingHand(
   taps(362, 410, 'right'), // 5 beside the stroller
   taps(170, 358, 'below'), // 6 Matt
   taps(112, 200, 'left'), // 7 the ticket lady
-  taps(398, 228, 'right'), // 8 the gate, for Grandpa
-  taps(362, 270, 'left'), // 9 the gate, for Velka and Matt
+  taps(388, 222, 'above'), // 8 the gate, for Grandpa
+  taps(362, 136, 'above'), // 9 the gate, for Velka and Matt
   ...handAtTheGate, // 10 to 12
   taps(254, 228, 'below'), // 13 Grandpa at the booth
   taps(508, 226, 'left'), // 14 Grandpa at the cart
-  taps(518, 262, 'left'), // 15 before the cart, for Grandpa
+  taps(524, 292, 'left'), // 15 before the cart, for Grandpa
 );

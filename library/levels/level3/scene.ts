@@ -28,10 +28,10 @@ const entrance = {
   grandpa2: part(grandpaAtTheEntrance, at(248.1, 228.5, 0.57)).padded(248, 220, 150, 210),
   velka2: part(velkaAtTheCart, at(502, 245, 0.36, { mirror })).padded(502, 258, 180, 200),
 
-  yellowBalloon: part(dogballon, at(580, 151, 0.7, { mirror })).padded(584, 155, 110, 110),
+  yellowBalloon: part(dogballon, at(580, 151, 0.7, { mirror })).padded(582, 152, 140, 140),
   grandpa4: part(grandpaAtTheEntrance, at(530.2, 218.6, 0.57, { mirror })).padded(530, 218, 150, 210),
   cart: pic('_250', at(544, 62)),
-  redBalloon: part(longRedBalloon, at(627.9, 171.7, 0.951, { mirror, turn: 11.7 })).padded(628, 172, 110, 130),
+  redBalloon: part(longRedBalloon, at(627.9, 171.7, 0.951, { mirror, turn: 11.7 })).padded(628, 172, 140, 150),
   bMan: part(balloonMan, at(678.5, 218.6, 0.951)),
   longBalloon: part(longYellowBalloon, at(614.8, 171.7, 0.951, { mirror, turn: -2 })),
   backOfCart: pic('_251', at(544, 100)),
@@ -61,7 +61,7 @@ const areas = {
   hitMatt: area(168, 364, 200, 240),
   hitMattFace: area(156, 326, 150, 150),
   hitPlace3: area(385, 200, 200, 240), // the gate, for Grandpa
-  hitPlace4: area(365, 215, 260, 240), // and for Velka and Matt
+  hitPlace4: area(365, 195, 260, 280), // and for Velka and Matt
   hitMap,
 };
 
@@ -76,7 +76,7 @@ export const Level3 = book(
       ...links,
       ...areas,
       bubbleU: part(Ticketchhintbubble_st3, at(556, 76, 0.951, { mirror })),
-      bubbleH: part(Velkahintbubble_st3, at(484, 226, 0.951)),
+      bubbleH: part(Velkahintbubble_st3, at(498, 236, 0.951)),
       bubbleG: part(Grandpahintbubble_st3, at(412, 88, 0.951, { mirror })),
     },
   },

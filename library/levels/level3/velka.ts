@@ -110,10 +110,10 @@ const kissForMatt = motion('fdddfsfwecopyA', 15, {
     .keys(
       [1, {}],
       [4, { x: -120, y: 0, scale: 0.8, turn: 12 }],
-      [7, { x: -240, y: 14, scale: 1.2, turn: 8 }],
-      [10, { x: -350, y: 0, scale: 1.4, turn: -8 }],
-      [12, { x: -420, y: -26, scale: 1.2, turn: -18, alpha: 0.9 }],
-      [14, { x: -440, y: -34, scale: 1, alpha: 0 }],
+      [7, { x: -230, y: 6, scale: 1.2, turn: 8 }],
+      [10, { x: -330, y: -4, scale: 1.4, turn: -8 }],
+      [12, { x: -385, y: -30, scale: 1, turn: -18, alpha: 0.9 }],
+      [14, { x: -405, y: -42, scale: 0.7, alpha: 0 }],
     ),
 });
 
