@@ -98,7 +98,7 @@ export const pointingHand = (name: string, ...places: Pointing[]) =>
     { scripts: { 0: stop } },
   );
 
-/** The popcorn machine; the joker's stall holds it too. */
+/** The popcorn stall's; the joker's stall holds it too, and never shows it. */
 export const popcornHand = pointingHand(
   'Symbol51st16',
   taps(630, 394, 'above'), // 1 the oil
@@ -107,15 +107,15 @@ export const popcornHand = pointingHand(
   taps(356, 250, 'left'), // 4 the glass
   taps(212.7, 174, 'right'), // 5 unused
   taps(441, 351, 'right'), // 6 unused
-  taps(486, 440, 'above'), // 7 the scoop
+  taps(448, 438, 'above'), // 7 the scoop
   taps(232, 264, 'above'), // 8 the box
   taps(716, 334, 'above'), // 9 the spoon stand
   taps(526, 374, 'above'), // 10 the butter
-  taps(204, 428, 'left'), // 11 the honey stick
+  taps(216, 422, 'above'), // 11 the honey stick
   taps(134, 296, 'above'), // 12 the honey
-  taps(314, 346, 'above'), // 13 the salt
+  taps(316, 356, 'above'), // 13 the salt
   taps(412, 310, 'right'), // 14 Velka
-  taps(560, 232, 'right'), // 15 Matt
+  taps(548, 228, 'right'), // 15 Matt
   taps(446, 218, 'below'), // 16 the pot
 );
 

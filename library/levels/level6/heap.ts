@@ -114,6 +114,25 @@ export const spilling = motion(
   ),
 );
 
+/** Some fly right out, from behind the machine to either side, and are gone before they land. */
+export const strays: Parts = Object.fromEntries(
+  Array.from({ length: 18 }, (_, n) => {
+    const start = 10 + Math.round(n * 2.6);
+    const [across, up] = [(n % 2 ? 1 : -1) * (200 + 45 * Math.sin(n * 1.9)), 210 + 50 * Math.cos(n * 2.7)];
+    const flight = Array.from({ length: 23 }, (_, i): [number, Spot] => {
+      const t = i / 22;
+      const size = SIZE * Math.min(1.2, (1 - t) * 6);
+      return [start + i, at(6 + across * t, -44 - up * t + 270 * t ** 2, size, { turn: across * t * 3 })];
+    });
+    return [
+      `stray${n}`,
+      part(n % 3 ? mcpopcorn : mcpopcorn_2, at(0, 0))
+        .on(start, start + 21)
+        .steps(...flight),
+    ];
+  }),
+);
+
 const hop = ([kind, x, y, turn, scale = SIZE]: Piece, raised: Partial<Spot>) =>
   part(kind, at(x, y, scale, { turn })).keys([4, raised], [8, { x, y, turn }]);
 

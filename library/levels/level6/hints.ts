@@ -19,7 +19,7 @@ import {
 
 const sweets = {
   openCase: centred('_579', at(68, -56, 0.35)),
-  wantCandy: part(mc_candy, at(68, -53, 0.6, { turn: 35 })),
+  wantCandy: part(mc_candy, at(66, -48, 0.64, { turn: 52 })),
 };
 
 export const Velkahintbubble_st4Bcopy = hintBubble(
@@ -30,7 +30,10 @@ export const Velkahintbubble_st4Bcopy = hintBubble(
 export const Grandpahintbubble_st4Acopy = hintBubble(
   'Grandpahintbubble_st4Acopy',
   'G',
-  wishes('Mc_Grandpahintbubble_st4Acopy', { wantPopcorn: part(Mc_Popcornboxvelka, at(68, -49, 0.62)), ...sweets }),
+  wishes('Mc_Grandpahintbubble_st4Acopy', {
+    wantPopcorn: part(Mc_Popcornboxvelka, at(66, -49, 0.62, { turn: -10 })),
+    ...sweets,
+  }),
 );
 
 /** A thing in the player's hand, in a light of this middle and size. */

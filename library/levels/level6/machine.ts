@@ -23,7 +23,7 @@ import {
 import { clockFace, mc_needle_timer } from '../../widgets/clock';
 import { area } from '../../widgets/hands';
 import { puff1, puff2, puff3 } from '../../widgets/props';
-import { fullHeap, growingHeap, heapAfterOneScoop, heapAfterTwoScoops, hopping, spilling } from './heap';
+import { fullHeap, growingHeap, heapAfterOneScoop, heapAfterTwoScoops, hopping, spilling, strays } from './heap';
 import { handfulOfCorn, kernel, POUR, paleKernel, pouringBottle, scoop } from './props';
 
 const here = at(0, 0);
@@ -109,6 +109,7 @@ interface Stage {
   pane?: Part;
   heat?: Part;
   oil?: Part;
+  behind?: Parts;
 }
 
 const machine = (stage: Stage): Parts => ({
@@ -125,6 +126,7 @@ const machine = (stage: Stage): Parts => ({
   ...(stage.heat && { heat: stage.heat }),
   floor: pic('_467', at(-66.8, 68, 0.445)),
   backWall: pic('_469', at(-66.7, -97.8, 0.445)),
+  ...stage.behind,
 });
 
 const oil = pic('oilInPot', at(-24, -24, 1 / 3));
@@ -236,6 +238,7 @@ const popping = motion(
         rattlingLid: part(rattlingLid, ON_THE_POT).keys([4, {}], [9, { y: -46 }, 1], [62, {}], [72, { y: -24 }, -1]),
       },
       inside: { inPot, ...growingHeap },
+      behind: strays,
       heat: heat.keys([60, {}], [78, { alpha: 0 }]),
     }),
   ),

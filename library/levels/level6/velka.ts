@@ -178,10 +178,10 @@ const laughsWithPopcorn = frontPose('VK_LaughFrwithpopcorn', {
   ...frontMoods.laugh,
   ...withBox,
   front: {
-    heart1: part(Heart001, at(-92, -30, 0.9, { turn: 30 })),
-    heart2: part(Heart001, at(92, -30, 0.9, { mirror: true, turn: -26 })),
+    heart1: part(Heart001, at(-104, -112, 0.9, { turn: 34 })),
+    heart2: part(Heart001, at(104, -112, 0.9, { mirror: true, turn: -14 })),
     heart3: part(Heart001, at(-36, -140, 0.8, { turn: 32 })),
-    heart4: part(Heart001, at(50, -130, 0.7, { mirror: true, turn: -14 })),
+    heart4: part(Heart001, at(30, -160, 0.7, { mirror: true, turn: -30 })),
   },
 });
 
