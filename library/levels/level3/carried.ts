@@ -1,12 +1,13 @@
-/** What the player carries: people round the middle, things a little above the pointer, where a finger leaves them in sight. */
+/** What the player carries: people round the middle, things larger than a fingertip. */
 import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { mattplayyellowballoon } from '../../characters/matt/seated';
 import { liftedStroller } from '../../characters/matt/stroller';
-import { mouth } from '../../characters/velka/front-face';
-import { frontGestures, frontPose } from '../../characters/velka/front-poses';
+import { laughingEyes, mouth } from '../../characters/velka/front-face';
+import { type FrontPose, frontGestures, frontPose } from '../../characters/velka/front-poses';
 import { babyhairL, lips, paw } from '../../characters/velka/standing';
+import { gazes } from '../../characters/velka/standing-eyes';
 import { standingPose } from '../../characters/velka/standing-poses';
-import { at, book, part, type Spot, type Sym, still } from '../../core';
+import { at, book, held, part, type Spot, type Sym, still } from '../../core';
 import { lifted } from '../../widgets/carried';
 import { dogballon, dogballonred } from '../../widgets/props';
 import { FOLDED, mc_feskomap } from './gate/map';
@@ -14,9 +15,10 @@ import { bothDogs } from './velka';
 
 const mirror = true;
 
+const glad = { frames: 1, looks: [[0, laughingEyes, held(0)]], mouth: mouth.laugh } satisfies FrontPose;
 const [armsOut] = frontGestures.cheering;
-export const gladVelka = frontPose('velkaIsLifted', { frames: 1, mouth: mouth.laugh, left: armsOut, right: armsOut });
-export const velkaWithDogs = frontPose('velkaIsLiftedWithDogs', { frames: 1, mouth: mouth.laugh, ...bothDogs });
+export const gladVelka = frontPose('velkaIsLifted', { ...glad, left: armsOut, right: armsOut });
+export const velkaWithDogs = frontPose('velkaIsLiftedWithDogs', { ...glad, ...bothDogs });
 
 const velkaInHand = (name: string, velka: Sym) =>
   lifted(name, [0, -15, 210, 250], (swing) => ({ velka: part(velka, at(0, -25, 0.4), swing) }));
@@ -28,6 +30,7 @@ const grandpaInHand = lifted('grandpaInHandAtTheFair', [0, -15, 190, 280], (swin
 const pushing = standingPose('velkaPushes', {
   frames: 1,
   hair: babyhairL,
+  looks: [[0, gazes.laughing, held(0)]],
   mouth: lips.laugh,
   left: { to: [-128, 24], page: paw.holdsString },
 });
@@ -41,8 +44,8 @@ const bothInHand = lifted('Symbol1_1', [0, -10, 300, 240], (swing) => ({
 
 const thing = (name: string, symbol: Sym, scale: Spot['scale'], frame = 0) =>
   part(
-    lifted(name, [0, -22, 130, 130], (swing) => ({
-      thing: part(symbol, at(0, -20, scale), swing).held(frame),
+    lifted(name, [0, -12, 116, 116], (swing) => ({
+      thing: part(symbol, at(0, -10, scale), swing).held(frame),
     })),
     at(0, 0),
   );

@@ -13,15 +13,15 @@ import { ladyPortrait } from './ticket-lady';
 
 /** A dog looks the way it does in the scene, also where its bubble is mirrored. */
 const dog = (dog: Sym, mirror = false) => part(dog, at(mirror ? 64 : 72, -50, 1.05, { mirror }));
-const velka = part(gladVelka, at(68, -36, 0.3));
+const velka = part(gladVelka, at(68, -37, 0.27));
 
 const Mc_Velkahintbubble_st3 = wishes('Mc_Velkahintbubble_st3', {
   wantBalloon: dog(dogballonred, true),
   giveRed: dog(dogballonred),
   giveYellow: dog(dogballon, true),
   moveHand: {
-    rubbing: part(Rubanimation, at(106, -46, 0.85, { mirror: true })),
-    matt: centred('_564', at(54, -54, 0.3)),
+    rubbing: part(Rubanimation, at(96, -41, 0.95, { mirror: true })),
+    matt: centred('_564', at(56, -53, 0.3)),
   },
   pickMe: velka,
   pickMe1: part(velkaWithDogs, at(68, -40, 0.26, { mirror: true })),
@@ -42,8 +42,8 @@ const letGrandpaPay = part(withMoney, at(52, -5, 0.3)).held(0);
 const Mc_Grandpahintbubble_st3 = wishes('Mc_Grandpahintbubble_st3', {
   empty0: null,
   wantTicket: {
-    ticket: part(mc_feskoticket1, at(102, -48, 1.2, { turn: -20 })),
-    lady: part(ladyPortrait, at(54, -38, 0.4)),
+    ticket: part(mc_feskoticket1, at(99, -52, 1.1, { turn: -20 })),
+    lady: part(ladyPortrait, at(50, -37, 0.35)),
   },
   empty2: null,
   pickMe: carryGrandpa,
@@ -57,8 +57,8 @@ export const Grandpahintbubble_st3 = hintBubble('Grandpahintbubble_st3', 'G', Mc
 
 /** The third bubble is the balloon man's, and later the ticket checker's. */
 const Mc_Ticketchhintbubble_st3 = wishes('Mc_Ticketchhintbubble_st3', {
-  wantTicket: part(mc_feskoticket1, at(68, -53, 2.4, { turn: 10, mirror: true })),
-  clickMe: part(checkerPortrait, at(68, 4, 0.32, { mirror: true })),
+  wantTicket: part(mc_feskoticket1, at(68, -49, 1.95, { turn: 10, mirror: true })),
+  clickMe: part(checkerPortrait, at(68, 5, 0.31, { mirror: true })),
   takeMap: centred('_191', at(68, -53, 0.54, { turn: 10, mirror: true })),
   empty3: null,
   giveYellow: dog(dogballon),

@@ -28,7 +28,7 @@ const entrance = {
   grandpa2: part(grandpaAtTheEntrance, at(248.1, 228.5, 0.57)).padded(248, 220, 150, 210),
   velka2: part(velkaAtTheCart, at(502, 245, 0.36, { mirror })).padded(502, 258, 180, 200),
 
-  yellowBalloon: part(dogballon, at(580, 151, 0.7, { mirror })).padded(582, 152, 140, 140),
+  yellowBalloon: part(dogballon, at(579, 155.5, 0.7, { mirror })).padded(582, 152, 140, 140),
   grandpa4: part(grandpaAtTheEntrance, at(530.2, 218.6, 0.57, { mirror })).padded(530, 218, 150, 210),
   cart: pic('_250', at(544, 62)),
   redBalloon: part(longRedBalloon, at(627.9, 171.7, 0.951, { mirror, turn: 11.7 })).padded(628, 172, 140, 150),

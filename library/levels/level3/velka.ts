@@ -46,6 +46,9 @@ export const bothDogs = {
 const { normal, watch, tense, sob } = frontMoods;
 const watchingMatt = { ...normal, ...yellowDog, beat: [9, 19], eyes: VKeyemattkiss } satisfies FrontPose;
 
+/** She also stands so while he cries, and therefore does not smile. */
+const mindingMatt = frontPose('VK_NormalFrballooncopy', { ...watchingMatt, beat: normal.beat, mouth: mouth.wait });
+
 const worriedEyes = frontEyes('velkaSorryForMatt', { gaze: [-3.6, 0.7], worried: true });
 
 /** She is sorry for him for three sways of her head. */
@@ -220,7 +223,7 @@ const poses = {
   tense1: posed(frontPose('VK_tenseFRballoon', { ...tense, ...bothDogs })),
   sobbing1: posed(frontPose('VK_sobFrballoon', { ...sob, ...bothDogs })),
   playAnim: posed(playing),
-  normal2: posed(frontPose('VK_NormalFrballooncopy', { ...normal, ...yellowDog })),
+  normal2: posed(mindingMatt),
   lookMattBallon: posed(frontPose('VK_NormalFrballooncopy2', watchingMatt)),
   lookMattSad: posed(sorryForMatt),
   watch2: posed(frontPose('VK_NorwatchFrballooncopy3', { ...watch, ...yellowDog })),
