@@ -43,11 +43,11 @@ const givingHand = still('MC_HAND_GIVINGOBJECT', { hand: pic('_509', at(-32, -72
 
 const Handobject = book(
   'Handobject',
-  { ...prizePages((prize) => part(prize, at(0, -58, 1.08))), blank: null },
+  { ...prizePages((prize) => part(prize, at(0, -60, 1.05))), blank: null },
   {
     behind: {
-      right: part(givingHand, at(24, 22, 1, { turn: 14 })),
-      left: part(givingHand, at(-24, 22, 1, { turn: -14, mirror: true })),
+      right: part(givingHand, at(20, 10, 1, { turn: 3 })),
+      left: part(givingHand, at(-20, 10, 1, { turn: -3, mirror: true })),
     },
   },
 );
@@ -59,8 +59,8 @@ export const Mc_HandobjectA = motion(
   21,
   {
     mc: part(Handobject, at(0, below)).keys([10, { y: 0 }, 1], [20, { y: below }, -1]),
-    light: warmLight(at(0, below - 50, 2, { alpha: 0 }))
-      .keys([10, { y: -50, alpha: 1 }, 1])
+    light: warmLight(at(0, below - 56, 2, { alpha: 0 }))
+      .keys([10, { y: -56, alpha: 1 }, 1])
       .on(1, 10),
   },
   { labels: { rise: 1, sink: 11 }, scripts: { 0: stop, 10: [stop, cue('handCame')], 20: (clip) => clip.stopAt(0) } },
@@ -82,10 +82,10 @@ export const Dragobject_st4D = book(
 
 /** Where each lies, from the middle of her near hand. */
 export const inHerHand = {
-  [TEDDY]: at(-22, -18, 1.3),
-  [WALLET]: at(-22, -22, 1.05),
+  [TEDDY]: at(-26, -24, 1.3),
+  [WALLET]: at(-27, -38, 1.1),
   [WATCH]: at(-8, -34, 0.95),
-  [RATTLE]: at(-8, -26, 1.05),
+  [RATTLE]: at(-8, -28, 1.05),
 } satisfies Partial<Record<Prize, Spot>>;
 export type Toy = keyof typeof inHerHand;
 

@@ -54,6 +54,9 @@ import {
 
 const { normal, laugh } = standingMoods;
 
+/** Her lines stand over her head, clear of the marker and of Grandpa's face. */
+const bubble = { side: 'left', from: [0, -150], to: [110, -150], scale: 1.6 } as const;
+
 // ---- the wheel has stopped
 
 const looksAtWheel = standingPose('Mc_Babystndstp4dlookwheel', {
@@ -70,6 +73,7 @@ const looksAtWheel = standingPose('Mc_Babystndstp4dlookwheel', {
 const asksForOnceMore = standingTalk('Mc_Babystndstp1dialogA', {
   beat: [6, 44, 50],
   line: 'onceMore',
+  bubble,
   done: 'tryDiagDone',
   left: [hanging, standingGestures.showing],
   scripts: { 11: sound('velkaLetstryoncemore') },
@@ -169,7 +173,7 @@ const sucksLollipop = standingPose('Mc_Babystndstp4deatingcopy', {
   looks: [
     [0, gazes.down, held(0)],
     [7, gazes.laughing, held(8)],
-    [30, gazes.laughing, held(0)],
+    [45, gazes.laughing, held(0)],
     [56, gazes.ahead],
   ],
   mouth: [
@@ -178,14 +182,14 @@ const sucksLollipop = standingPose('Mc_Babystndstp4deatingcopy', {
     [53, lips.cheer],
     [62, lips.smile],
   ],
-  lips: [[7, {}], ...sucking({ scale: [0.75, 1] }, { scale: [0.9, 1] }), [53, { scale: 1 }]],
+  lips: [[7, {}], ...sucking({ scale: [0.7, 1] }, { scale: [0.9, 1] }), [53, { scale: 1 }]],
   head: [...sucking({ turn: -3 }, { turn: -1 }), [62, { turn: 0 }]],
   right: [[0, beforeHer], ...sucking(treatAt(-17, 36), treatAt(-16, 40)), [62, beforeHer]],
   rightHolds: {
     lollipop: lollipop
       .keys([4, {}], [7, { y: -14, scale: [0.8, 0.7] }], [53, {}], [57, { y: -24, scale: 0.9 }])
       .on(0, 7, 53, 62),
-    stick: part(Mc_CandyScopy, at(-3, -12, [1.2, 1]))
+    stick: part(Mc_CandyScopy, at(-3, -12, [1.2, 0.95]))
       .keys(...sucking({ y: -12 }, { y: -16 }))
       .on(8, 52),
   },
@@ -196,6 +200,7 @@ const saysYummy = (name: string, treat: typeof iceCream, voiceAt: number) =>
   standingTalk(name, {
     beat: [9, 30, 39],
     line: 'yummy',
+    bubble,
     done: 'yummyDone',
     right: beforeHer,
     rightHolds: { treat },
@@ -208,8 +213,8 @@ const saysYummy = (name: string, treat: typeof iceCream, voiceAt: number) =>
 type Grip = (right?: number, up?: number) => Record<'left' | 'right', Gesture>;
 
 const wide: Grip = (right = 0, up = 0) => ({
-  left: { to: [-48 + right, 98 - up], page: paw.takes },
-  right: { to: [6 + right, 100 - up], page: paw.takes },
+  left: { to: [-48 + right, 108 - up], page: paw.takes },
+  right: { to: [10 + right, 110 - up], page: paw.takes },
 });
 const narrow: Grip = (right = 0, up = 0) => ({
   left: { to: [-26 + right, 104 - up], page: paw.holdsToy },
@@ -226,8 +231,11 @@ const hugsTeddy = standingPose('Mc_Babystndstp1laughteddyplay', {
   looks: [[0, gazes.laughing, held(8)]],
   head: { turn: -8, y: 3 },
   body: { turn: -2.5 },
-  ...moving(wide, -6, 14),
-  rightHolds: { toy12: inHand(TEDDY).keys([9, { turn: -9, scale: [1.24, 1.33] }], [18, { turn: 0, scale: 1.3 }]) },
+  left: [wide().left, { to: [-36, 114] }],
+  right: [wide().right, { to: [-8, 108] }],
+  rightHolds: {
+    toy12: inHand(TEDDY).keys([9, { x: -10, y: -31, turn: -7, scale: [1.2, 1.33] }], [18, { turn: 0, ...inHerHand[TEDDY] }]),
+  },
   scripts: { 0: loop('teddySound'), 18: again(1, 4, stop, hush('teddySND'), cue('velkaAnimDone')) },
 });
 
@@ -238,9 +246,9 @@ const shaking = <V>(rest: V, out: V, back: V) =>
 const shakesRattle = standingPose('Mc_Babystndstp1laughtoy', {
   ...laugh,
   beat: [8, 16],
-  left: narrow().left,
-  right: shaking(narrow().right, { to: [34, 84] }, { to: [6, 86] }),
-  rightHolds: { rattle: inHand(RATTLE).moved(move([0, 0], ...shaking({ turn: 0 }, { turn: 42 }, { turn: -12 }))) },
+  left: shaking(narrow().left, narrow(12, 4).left, narrow(-8, 6).left),
+  right: shaking(narrow().right, narrow(12, 4).right, narrow(-8, 6).right),
+  rightHolds: { rattle: inHand(RATTLE).moved(move([0, 0], ...shaking({ turn: 0 }, { turn: 22 }, { turn: -16 }))) },
   scripts: { 0: loop('rattleSound'), 16: again(1, 4, stop, hush('rattleSND'), cue('velkaAnimDone')) },
 });
 
