@@ -2,6 +2,7 @@
 import { at, type Clip, part, type Spot, type Sym } from '../../core';
 import { Mc_Babywatch2S, Mc_MoneywalletS } from '../../widgets/props';
 import {
+  mattCrows,
   mattnoreatcandycopy2,
   mattnoreaticecream,
   mattnormal1inGpcopy,
@@ -10,7 +11,6 @@ import {
   mattplayteddy,
   mattplayteddycopy,
 } from '../matt/held';
-import { mattnormal1 } from '../matt/seated';
 import { type Pose, standing, turning } from './figure';
 
 interface Holding extends Omit<Pose, 'between'> {
@@ -37,7 +37,7 @@ export function withMatt(name: string, frames: number, { matt = mattnormal1inGpc
 
 export const GPstandnorwithmatt = withMatt('GPstandnorwithmatt', 25);
 export const GPstandtensewithmatt = withMatt('GPstandtensewithmatt', 25, { face: 'sad', gaze: 'tense' });
-export const GPstandnorwithmattlaugh = withMatt('GPstandnorwithmattlaugh', 15, { face: 'laughing' });
+export const GPstandnorwithmattlaugh = withMatt('GPstandnorwithmattlaugh', 15, { face: 'laughing', matt: mattCrows });
 
 // ---- with what he won for Matt: the one who plays and eats brings on the end of the stall, his twin only plays
 
@@ -54,11 +54,11 @@ export const withMattEatingIceCream = winning('GPstandnorwithmatteatIcream', mat
 const showing = (name: string, thing: Sym<Clip>, spot: Spot) =>
   withMatt(name, 25, {
     face: 'glad',
-    matt: mattnormal1,
+    matt: mattCrows,
     near: { reach: [-4, -52], wrist: 14, hand: 'pinch', holds: { thing, spot, upright: true } },
   });
 
 /** The watch, though its name says bag. */
-export const withMattAndWatch = showing('GPstandnorwithmattbag', Mc_Babywatch2S, at(17, -32, 1.1, { turn: 14 }));
+export const withMattAndWatch = showing('GPstandnorwithmattbag', Mc_Babywatch2S, at(14, -38, 1.35, { turn: 14 }));
 /** The wallet, though its name says watch. */
 export const withMattAndWallet = showing('GPstandnorwithmattwatch', Mc_MoneywalletS, at(28, -22, 0.85, { turn: 6 }));

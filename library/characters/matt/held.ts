@@ -5,6 +5,7 @@ import { bent, RESTING, to } from './arms';
 import { bro_side_baby_eye_blink, bro_side_baby_eye_blinkdown, bro_side_baby_eyevelka } from './eyes';
 import { type Pose, STARING, whole } from './figure';
 import { swing } from './frames';
+import { CHEERING } from './gestures';
 import { SUCKING } from './seated';
 
 // ---- he sits and looks
@@ -14,6 +15,14 @@ const idle = (eyes: Pose['eyes']): Pose => ({ eyes, nods: swing(25, -2, 0), fron
 
 export const mattnormal1inGpcopy = whole('mattnormal1inGpcopy', 25, idle(bro_side_baby_eye_blink));
 export const mattnormal1copy2 = whole('mattnormal1copy2', 25, idle(bro_side_baby_eyevelka));
+
+/** He laughs with his hands in the air: when he is lifted, and when he has won. */
+export const mattCrows = whole('mattnormal1inGpcopy2', 15, {
+  eyes: bro_side_baby_eye_blink,
+  mouth: 2,
+  nods: swing(15, -4.5, 0),
+  ...CHEERING(15),
+});
 
 // ---- he plays with a toy: out in 9 frames, back in 9
 
@@ -68,7 +77,7 @@ export const mattnoreaticecream = whole('mattnoreaticecream', 31, {
   trunk: {},
   front: {
     hand: 8,
-    reach: { 0: to(-6, 52), 9: to(-4, 29), 21: to(-4, 29), 30: to(-6, 52) },
+    reach: { 0: to(-2, 66), 9: to(12, 49), 21: to(12, 49), 30: to(-2, 66) },
   },
   scripts: { 13: sound('eatSound'), 30: inPass(2, stop, cue('endThisLevel')) },
 });

@@ -75,7 +75,7 @@ export const bro_side_baby_plam_02 = sheet('bro_side_baby_plam_02', 9, {
   spread: limb('_169').on(2),
   lollipop: part(mc_candy, grip(0.68, 22)).on(5),
   stick: part(mc_candycopy, grip([0.72, 0.62], 20)).on(6, 7),
-  iceCream: part(Mc_IcecreamS, grip(1, 26)).on(8),
+  iceCream: part(Mc_IcecreamS, { ...grip(1.35, 22), turn: 6 }).on(8),
 });
 
 // ---- the body

@@ -1,21 +1,14 @@
 /** The wishes at the prize wheel, as pictures in the bubbles, and the places where the pointing hand helps. */
 import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { whole } from '../../characters/matt';
-import { bro_side_baby_eye_blink } from '../../characters/matt/eyes';
+import { mattCrows } from '../../characters/matt/held';
 import { at, centred, part } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, taps } from '../../widgets/hands';
 import { fineWishCloud, wishes } from '../../widgets/wishes';
 import { prizePages } from './prizes';
 
-/** Matt on his way from the stroller to Grandpa. */
-export const carriedMatt = whole('mattnormal1inGpcopy2', 1, {
-  eyes: bro_side_baby_eye_blink,
-  mouth: 2,
-});
-
-const prizes = (mirror: boolean) => prizePages((prize) => part(prize, at(68, -53, 0.7, { mirror })));
-const wheel = (mirror: boolean) => centred('nmhkhj', at(68, -52, 0.172, { mirror }));
+const prizes = (mirror: boolean) => prizePages((prize) => part(prize, at(68, -53, 0.68, { mirror })));
+const wheel = (mirror: boolean) => centred('nmhkhj', at(68, -53, 0.164, { mirror }));
 
 // her bubble stands mirrored, and so its pictures are mirrored back
 const Mc_Velkahintbubble_st4A = wishes(
@@ -27,7 +20,7 @@ export const velkasBubble = hintBubble('Velkahintbubble_st4A', 'H', Mc_Velkahint
 
 const grandpasWishes = wishes('Mc_Velkahintbubble_st4Acopy3', {
   pickMe: part(carriedGrandpa, at(67, -5, 0.3)).held(0),
-  wantMatt: part(carriedMatt, at(68, -44, 0.25, { turn: 90 })),
+  wantMatt: part(mattCrows, at(68, -34, 0.28, { turn: 90 })),
   ...prizes(false),
   clickMe: wheel(false),
 });

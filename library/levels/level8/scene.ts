@@ -1,12 +1,13 @@
 /** The stall of the prize wheel: the scene of the eighth level. */
 import { Mc_Grandpainstp4E } from '../../characters/grandpa/at-the-stalls';
 import { carriedGrandpa } from '../../characters/grandpa/standing';
+import { mattCrows } from '../../characters/matt/held';
 import { Mc_MattinStrollerstp4A } from '../../characters/matt/stroller';
 import { at, part, pic, still, text } from '../../core';
 import { lifted } from '../../widgets/carried';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
-import { carriedMatt, grandpasBubble, velkasBubble, wheelHand } from './hints';
+import { grandpasBubble, velkasBubble, wheelHand } from './hints';
 import { Dragobject_st4D, Mc_HandobjectA } from './prizes';
 import { Mc_BabyVelkaStep4D34 } from './velka';
 import { atTheStall, PrizewheelAAAScopy2, Spinwheelzoom } from './wheel';
@@ -18,7 +19,7 @@ const grandpaInHand = lifted('grandpaOnHisWayToMatt', [0, -10, 260, 380], (swing
   grandpa: part(carriedGrandpa, at(0, -10, 0.55, { mirror }), swing),
 }));
 const mattInHand = lifted('mattOnHisWayToGrandpa', [0, -10, 150, 190], (swing) => ({
-  matt: part(carriedMatt, at(0, -10, 0.38, { turn: 75 }), swing),
+  matt: part(mattCrows, at(0, -10, 0.38, { turn: 75 }), swing),
 }));
 
 export const Level8 = still('Level8', {
@@ -38,7 +39,7 @@ export const Level8 = still('Level8', {
   bubbleH: part(velkasBubble, at(470, 140, 0.911, { mirror })),
   zoomMc: part(Spinwheelzoom, at(0, 0)),
   handMc: part(Mc_HandobjectA, at(384.2, 446.8, 0.911)),
-  matt: part(Mc_MattinStrollerstp4A, at(232, 386, 0.72)),
+  matt: part(Mc_MattinStrollerstp4A, at(230, 382, 0.69)),
   grandpa1: part(Mc_Grandpainstp4E, at(128, 274, 1.176, { mirror })).padded(145, 270, 210, 370),
   velka: part(Mc_BabyVelkaStep4D34, at(524, 345, 0.56)).padded(522, 330, 160, 260),
   grandpa: part(Mc_Grandpainstp4E, at(682, 284, 1.176)).padded(686, 284, 180, 380),

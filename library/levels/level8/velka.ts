@@ -55,7 +55,7 @@ import {
 const { normal, laugh } = standingMoods;
 
 /** Her lines stand over her head, clear of the marker and of Grandpa's face. */
-const bubble = { side: 'left', from: [0, -150], to: [110, -150], scale: 1.6 } as const;
+const bubble = { side: 'left', from: [0, -150], to: [64, -140], scale: 1.45 } as const;
 
 // ---- the wheel has stopped
 
@@ -143,8 +143,8 @@ const pushesWheel = standingPose('Mc_Babystndstp4Dmovewheel', {
 // ---- she eats
 
 const treatAt = (x: number, y: number): Gesture => ({ to: [x, y], hand: -100, page: paw.holdsToy });
-const beforeHer = treatAt(-12, 88);
-const iceCream = part(shown[ICE_CREAM], at(-3, -24, 0.9));
+const beforeHer = treatAt(-12, 97);
+const iceCream = part(shown[ICE_CREAM], at(-3, -27, 1.05));
 const lollipop = part(shown[LOLLIPOP], at(-3, -24, 0.9));
 
 const eatsIceCream = standingPose('Mc_Babystndstp4deatingcopy2', {
@@ -159,7 +159,7 @@ const eatsIceCream = standingPose('Mc_Babystndstp4deatingcopy2', {
     [10, lips.smile],
   ],
   head: { turn: -3, y: 2 },
-  right: [beforeHer, treatAt(-17, 58)],
+  right: [beforeHer, treatAt(-17, 70)],
   rightHolds: { iceCream },
   scripts: { 7: sound('eatSound'), 18: inPass(3, stop, sendParent('yummyDiag1')) },
 });
@@ -234,7 +234,10 @@ const hugsTeddy = standingPose('Mc_Babystndstp1laughteddyplay', {
   left: [wide().left, { to: [-36, 114] }],
   right: [wide().right, { to: [-8, 108] }],
   rightHolds: {
-    toy12: inHand(TEDDY).keys([9, { x: -10, y: -31, turn: -7, scale: [1.2, 1.33] }], [18, { turn: 0, ...inHerHand[TEDDY] }]),
+    toy12: inHand(TEDDY).keys(
+      [9, { x: -10, y: -31, turn: -7, scale: [1.2, 1.33] }],
+      [18, { turn: 0, ...inHerHand[TEDDY] }],
+    ),
   },
   scripts: { 0: loop('teddySound'), 18: again(1, 4, stop, hush('teddySND'), cue('velkaAnimDone')) },
 });

@@ -60,15 +60,11 @@ const PrizewheelAAAScopy = onItsStand('PrizewheelAAAScopy', Prizewheelmovecopy);
 
 // ---- the arrow, clockwise down the large wheel's right side
 
-/** An unseen spot on the arrow, so many degrees above the hub. It reaches far to both sides, for a finger that strays. */
 const traceSpot = hitarea.copy('Symbol15_01');
+
+/** An unseen spot on the arrow, so many degrees above the hub. It reaches far to both sides, for a finger that strays. */
 const spot = (degrees: number) =>
-  part(
-    traceSpot,
-    at(0, 0, [180 / 44, 120 / 102]),
-    move([0, 0], [0, { x: 240 }]),
-    move([0, 0], [0, { turn: -degrees }]),
-  );
+  part(traceSpot, at(240, 0, [180 / 44, 120 / 102]), move([0, 0], [0, { turn: -degrees }]));
 
 const arroww12_01 = still('arroww12_01', { head: pic('_507', at(190, -8)) });
 const glide = move([0, 0], [0, { turn: -44 }], [12, { turn: 0 }, 0.4]);
@@ -122,10 +118,10 @@ export const Spinwheelzoom = motion(
       .keys(...zooming(atTheStall, large))
       .on(1, 18),
     light: part(glory, atTheStall)
-      .keys(...zooming({ ...atTheStall, alpha: 0.1 }, { ...large, alpha: 1 }))
+      .keys(...zooming({ ...atTheStall, alpha: 0.2 }, { ...large, alpha: 1 }))
       .on(1, 18),
     veil: part(Blackpatch, at(400, 240))
-      .keys(...zooming({ alpha: 0.1 }, { alpha: 0.81 }))
+      .keys(...zooming({ alpha: 0 }, { alpha: 0.81 }))
       .on(1, 18),
   },
   {
