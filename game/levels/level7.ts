@@ -1,0 +1,105 @@
+import type { Pointer } from '../../display';
+import { Level7 } from '../../library/levels/level7/scene';
+import { allow, celebrate, countdown, draw, endLevel, hush, loop, play, rules, settle, tween, wait } from '../verbs';
+
+/** The gun slides between these two, and hits while the pointer is nearer than `MOUTH` to the middle of the face. */
+const [LEFT, RIGHT] = [200, 550];
+const MOUTH = 15;
+
+/** The water gun: whoever fills the joker's balloon before the clock is round wins a toy. */
+export const level7 = rules(Level7, (scene) => {
+  const { gun, joker, winToy, water, waterMc, clock, tutMc, velka, grandpa, matt } = scene;
+  const flightStart = winToy.x;
+  let hits = 0;
+  let misses = 0;
+  let toy: 'fish' | 'gun' | undefined;
+  let stopClock = () => {};
+
+  /** Every move of the pointer is one shot. */
+  function handleGun({ x }: Pointer) {
+    if (x > LEFT && x < RIGHT) gun.x = x;
+    if (gun.water.frame === 0) {
+      gun.water.playFrom(1);
+      loop('waterSound');
+    }
+    const [mouth] = joker.face.onStage();
+    if (Math.abs(x - mouth) < MOUTH) hit(mouth);
+    else if (++misses % 10 === 0) waterMc.step();
+  }
+
+  function hit(mouth: number) {
+    gun.water1.playFrom(1);
+    play('splash1');
+    if (++hits % 10 === 0) joker.balloon.step();
+    if (joker.balloon.label !== 'end') return;
+    ceaseFire();
+    winToy.x = water.x = mouth;
+    winToy.visible = true;
+  }
+
+  function ceaseFire() {
+    settle('H.aim');
+    stopClock();
+    joker.stop();
+    gun.water.stopAt(0);
+    hush('waterSND');
+  }
+
+  function cheer(hers: 'endLaugh' | 'fishLaugh' | 'gunLaugh', his: 'clap' | 'laugh') {
+    velka.stopAt(hers);
+    grandpa.stopAt(his);
+    matt.stopAt('clap');
+    loop('laughSound');
+    loop('clapSound');
+    celebrate(endLevel);
+  }
+
+  return {
+    setUp() {
+      water.visible = winToy.visible = false;
+      joker.stop();
+      wait(18, () => tutMc.playFrom(1));
+    },
+    steps: [{ wish: 'H.aim', moved: handleGun }],
+    cues: {
+      tutMcGone() {
+        velka.stopAt('lookJoker');
+        grandpa.stopAt('lookVelka');
+        matt.stopAt('view');
+        joker.play();
+        allow('H.aim');
+        stopClock = countdown(clock, { ticks: 15, chimeFrom: 45 }, () => {
+          ceaseFire();
+          velka.stopAt('tryDiag');
+        });
+      },
+
+      // ---- the balloon is full. That of the tutorial bursts too, but no toy has been drawn then.
+      decideToy() {
+        hush('clockSND', 'waterSND');
+        toy = draw<'fish' | 'gun'>(['fish', 'gun']);
+        winToy.stopAt(toy === 'fish' ? 'fr_1' : 'fr_2');
+      },
+      toyPlay() {
+        if (!toy) return;
+        (toy === 'fish' ? winToy.toy : winToy.toy_1).playFrom(1);
+        // wherever the joker has stopped, the toy joins on its way the flight that ends at Velka
+        tween(winToy).to({ x: flightStart }, 700).start();
+        play('giftAppear');
+      },
+      visibleWater() {
+        if (!toy) return;
+        water.visible = true;
+        water.playFrom(1);
+      },
+      velkaCatch: () => velka.stopAt(`${toy!}CatchAnim`),
+      endThisLevel() {
+        cheer(`${toy!}Laugh`, 'laugh');
+        play('grandpaLaugh');
+      },
+
+      // ---- the time is up
+      tryDone: () => cheer('endLaugh', 'clap'),
+    },
+  };
+});

@@ -1,0 +1,43 @@
+/** How it is played, shown on a small copy of the stall: the gun stays under the joker until his balloon bursts. */
+import { at, held, inStep, move, type Parts, part, pic } from '../../core';
+import { tutorialHand } from '../../widgets/hands';
+import { demonstration, tutorialPopup } from '../../widgets/tutorial';
+import { tutorialBalloon } from './balloon';
+import { tutorialGun } from './gun';
+import { QUICK, swinging, TAP, tutorialJoker } from './joker';
+import { BOOTH, COUNTER, GUN, JOKER } from './places';
+import { counter } from './stall';
+
+/** Parts that are placed as on the stage, made to fit the panel's window. */
+const inPanel = (parts: Parts): Parts => {
+  const smaller = move([0, 0], [0, { x: -322, y: -208, scale: 0.85 }]);
+  return Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(smaller)]));
+};
+
+const twoSwings = swinging(QUICK, 31, 85);
+
+const demo = demonstration(
+  'mc_popup',
+  166,
+  inPanel({
+    hand: part(tutorialHand, at(GUN.x + 70, GUN.y - 40, 1.1))
+      .on(2, 29)
+      .keys(
+        [2, {}],
+        [8, { x: GUN.x + 8, y: GUN.y + 2, turn: -40 }, 1],
+        [11, { scale: 0.98 }],
+        [17, {}],
+        [23, { x: GUN.x + 70, y: GUN.y - 40, turn: 0, scale: 1.1 }],
+        [29, { alpha: 0 }],
+      ),
+  }),
+  inPanel({
+    gun: part(tutorialGun, GUN, twoSwings).as([0, held(0)], [31, inStep()], [139, held(0)]),
+    balloon: part(tutorialBalloon, at(JOKER.x + TAP.x, JOKER.y + TAP.y), twoSwings).as([0, held(0)], [31, inStep()], [71, inStep(45, 'once')]),
+    joker: part(tutorialJoker, JOKER).as([0, held(0)], [31, inStep()], [85, inStep(0, 'once')]),
+    counter: part(counter, COUNTER),
+    booth: pic('Bitmap13', BOOTH),
+  }),
+);
+
+export const tutorial = tutorialPopup('Mc_Tutorialpopup1', demo, at(0.3, -36, 0.85), 'tutMcGone');
