@@ -25,8 +25,12 @@ const MIDDLE = -46;
 // ---- it bursts
 
 const flash = motion('balloonblastyellow', 6, {
-  star: centred('_211', at(0, 0, 0.6)).on(0, 1).keys([1, { scale: 0.78 }]),
-  rays: centred('_212', at(0, 0, 0.5)).on(2, 5).keys([2, {}], [5, { scale: 0.6, turn: 12 }]),
+  star: centred('_211', at(0, 0, 0.6))
+    .on(0, 1)
+    .keys([1, { scale: 0.78 }]),
+  rays: centred('_212', at(0, 0, 0.5))
+    .on(2, 5)
+    .keys([2, {}], [5, { scale: 0.6, turn: 12 }]),
 });
 
 const wholeBalloon = still('ghghballoon', { balloon: pic('_505', at(-37, -87, 0.5)) });
@@ -47,7 +51,12 @@ const thrown = (id: 'flyingDrop' | 'yellowScrap', spin: number, throws: [angle: 
       const side = Math.sign(angle);
       const falling = move([0, 0], [2, {}], [17, { y: 120 }, -1]);
       const fading = move([0, 0], [12, {}], [17, { alpha: 0 }]);
-      const thing = centred(id, at(x * 34, MIDDLE + y * 38, 0.8 + (i % 3) * 0.15, { turn: angle - side * 180 }), falling, fading);
+      const thing = centred(
+        id,
+        at(x * 34, MIDDLE + y * 38, 0.8 + (i % 3) * 0.15, { turn: angle - side * 180 }),
+        falling,
+        fading,
+      );
       const out = { x: x * far, y: MIDDLE + y * far, turn: side * spin };
       return [`${id}${i}`, thing.on(1, 16).keys([1, {}], [17, out, 1])];
     }),
@@ -61,21 +70,45 @@ const burst = motion(
   'Mc_WaterbolloonburstYellow',
   19,
   {
-    ...thrown('yellowScrap', 260, [[-128, 120], [-76, 150], [-24, 105], [32, 112], [84, 146], [136, 116]]),
-    ...thrown('flyingDrop', 0, [[-100, 128], [-58, 124], [-42, 150], [-8, 84], [14, 100], [50, 146], [66, 112], [108, 132]]),
+    ...thrown('yellowScrap', 260, [
+      [-128, 120],
+      [-76, 150],
+      [-24, 105],
+      [32, 112],
+      [84, 146],
+      [136, 116],
+    ]),
+    ...thrown('flyingDrop', 0, [
+      [-100, 128],
+      [-58, 124],
+      [-42, 150],
+      [-8, 84],
+      [14, 100],
+      [50, 146],
+      [66, 112],
+      [108, 132],
+    ]),
     splashdrop: part(splashall, at(0, 26, [0.32, 0.16]))
       .on(5, 16)
-      .keys([5, {}], [10, { y: 14, scale: [0.72, 0.56], alpha: 0.88 }, 1], [17, { y: 34, scale: [0.8, 0.46], alpha: 0 }]),
-    spurt: centred('_347', at(0, -72, 0.7)).on(2),
-    crown: centred('_348', at(0, -62, 0.8)).on(3),
-    wideCrown: centred('_349', at(0, -50, 0.85)).on(4),
-    drops: centred('_350', at(0, -60, 0.6)).on(5),
+      .keys(
+        [5, {}],
+        [10, { y: 14, scale: [0.72, 0.56], alpha: 0.88 }, 1],
+        [17, { y: 34, scale: [0.8, 0.46], alpha: 0 }],
+      ),
     ball: centred('Bitmap8', at(0, MIDDLE, 1.3)).on(1),
-    drop: centred('_352', at(0, -36, [0.8, 0.62])).on(2, 3).steps([3, { y: -20 }]),
-    ragged: centred('_353', at(0, 2, [0.8, 0.62])).on(4, 5).steps([5, { y: 24 }]),
-    runningDown: shape(RUNNING_DOWN, WATER, at(0, 36, 1.2, { alpha: 0.8 }))
+    drop: centred('_352', at(0, -36, [0.8, 0.62]))
+      .on(2, 3)
+      .steps([3, { y: -20 }]),
+    ragged: centred('_353', at(0, 2, [0.8, 0.62]))
+      .on(4, 5)
+      .steps([5, { y: 24 }]),
+    spurt: centred('_347', at(0, -14, 0.7, { turn: 180 })).on(2),
+    crown: centred('_348', at(0, -6, 0.85, { turn: 180 })).on(3),
+    wideCrown: centred('_349', at(0, 6, [1, 0.8], { turn: 180 })).on(4),
+    drops: centred('_350', at(0, 34, [0.8, 0.55], { turn: 180 })).on(5),
+    runningDown: shape(RUNNING_DOWN, { ...WATER, fill: '#86D4FB' }, at(0, 36, 1.2, { alpha: 0.85 }))
       .on(6, 12)
-      .keys([6, {}], [13, { y: 84, scale: [1.4, 1.1], alpha: 0 }]),
+      .keys([6, {}], [13, { y: 108, scale: [1.4, 0.8], alpha: 0 }]),
     popping: part(popping, at(0, 0)).as(inStep(0, 'once')),
   },
   { scripts: { 0: sound('ballonPop'), 4: sound('splash2'), 7: cue('toyPlay'), 12: cue('visibleWater'), 18: stop } },
@@ -87,30 +120,52 @@ const [WIDTH, HEIGHT] = [68, 84];
 const OUTLINE = 'M-4 0C-4-10-34-20-34-50C-34-70-19-84 0-84S34-70 34-50C34-20 4-10 4 0Z';
 const skin = still('hjh', { skin: pic('_504', at(-WIDTH / 2, -HEIGHT, 0.5)) });
 
-/** Its size at a level from 0, limp, to 1, full, grown by so much all round. */
-const size = (level: number, by: number): Partial<Spot> => ({
-  scale: [(12 + (WIDTH - 12) * level + 2 * by) / WIDTH, (35 + (HEIGHT - 35) * level + by) / HEIGHT],
+/** How it stands at a level from 0, limp and drooping, to 1, full; grown by so much all round. */
+const filled = (level: number, by: number): Partial<Spot> => ({
+  scale: [(17 + (WIDTH - 17) * level + 2 * by) / WIDTH, (35 + (HEIGHT - 35) * level + by) / HEIGHT],
+  turn: Math.max(0, 42 - level * 144),
 });
 
 /** It grows through its levels, is whole on the frame after the last, and bursts on the next, `end`. */
 function filling(name: string, levels: Key<number>[], scripts = {}) {
   const full = levels.at(-1)![0];
-  const growing = (by: number) => levels.map(([frame, level]): Key<Partial<Spot>> => [frame, size(level, by)]);
+  const growing = (by: number) => levels.map(([frame, level]): Key<Partial<Spot>> => [frame, filled(level, by)]);
   return motion(
     name,
     full + 3,
     {
       burst: part(burst, at(0, 0)).on(full + 2),
-      whole: part(popping, at(0, 0)).held(0).on(full + 1),
-      skin: part(skin, at(0, 0)).keys(...growing(0)).on(0, full),
+      whole: part(popping, at(0, 0))
+        .held(0)
+        .on(full + 1),
+      skin: part(skin, at(0, 0))
+        .keys(...growing(0))
+        .on(0, full),
       // a shape of its own, so that it is equally thick however the skin is stretched
-      edge: shape(OUTLINE, '#B9770E').keys(...growing(2)).on(0, full),
+      edge: shape(OUTLINE, '#B9770E')
+        .keys(...growing(2))
+        .on(0, full),
     },
     { labels: { end: full + 2 }, scripts },
   );
 }
 
 /** The game steps it; it never fills by itself. */
-export const balloon = filling('mc_balloons_fillingwater_1copy4', [[0, 0], [34, 1]], { 0: stop, 35: cue('decideToy'), end: stop });
+export const balloon = filling(
+  'mc_balloons_fillingwater_1copy4',
+  [
+    [0, 0],
+    [10, 10 / 34],
+    [34, 1],
+  ],
+  { 0: stop, 35: cue('decideToy'), end: stop },
+);
 
-export const tutorialBalloon = filling('mc_balloons_fillingwater_1tuto', [[0, 0], [10, 0], [14, 0.14], [59, 0.14], [98, 1]]);
+export const tutorialBalloon = filling('mc_balloons_fillingwater_1tuto', [
+  [0, 0],
+  [10, 0],
+  [14, 0.14],
+  [59, 0.14],
+  [66, 0.3],
+  [98, 1],
+]);

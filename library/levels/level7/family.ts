@@ -1,97 +1,123 @@
 /** Velka and Grandpa at the joker stall. */
 import { posed } from '../../characters/grandpa/figure';
-import { GPstandlaughstep1, GPstandnorlookgirl, GPstandnormalstep1, grandpaClaps } from '../../characters/grandpa/standing';
+import {
+  GPstandlaughstep1,
+  GPstandnorlookgirl,
+  GPstandnormalstep1,
+  grandpaClaps,
+} from '../../characters/grandpa/standing';
 import type { Gesture } from '../../characters/velka/arms';
 import { velkaLooksUp, velkaSaysNiceTry } from '../../characters/velka/at-the-stalls';
 import { onlySound } from '../../characters/velka/moods';
+import type { Setting } from '../../characters/velka/pose';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
 import {
   hearts,
   Mc_Babystndstp1laughheart,
   Mc_Babystndstp1normal,
+  type StandingPose,
+  standingFigure,
   standingMoods,
-  standingPose,
 } from '../../characters/velka/standing-poses';
-import { at, book, cue, held, inPass, part, type Sym, sendParent, sound, stop } from '../../core';
+import { at, book, cue, held, inPass, motion, type Part, part, type Sym, sendParent, sound, stop } from '../../core';
 import { ARRIVING, bubbleGun, bubbles, fish } from './toys';
 
 type Point = readonly [x: number, y: number];
 
-/** Where the toy is when it touches her hand, and where she holds it. */
+/** Where the middle of the toy is when it touches her hand, and when she holds it. */
 const CAUGHT: Point = [-112, 22];
-const HELD: Point = [-30, 72];
+const HELD: Point = [-40, 66];
+
+const beside = ([x, y]: Point, [right, down]: Point = [0, 0]): Point => [x + right, y + down];
+const placeOf = ([x, y]: Point) => ({ x, y });
+
+/** A pose with a toy that lies under her near hand and on her far one. */
+function toyPose(name: string, toy: Part, pose: StandingPose & Setting & { beat: readonly [number, number] }) {
+  const { rightHand, rightForearm, ...rest } = standingFigure(pose);
+  const parts = { ...pose.front, rightHand: rightHand!, rightForearm: rightForearm!, toy, ...rest };
+  return motion(name, pose.beat[1] + 1, parts, { scripts: pose.scripts });
+}
 
 interface Hold {
-  /** The middles of her hands, from the middle of the toy. */
-  left: Point;
+  /** The far arm, on which it lies. */
+  left: Gesture;
+  /** From the middle of the toy: the middle of her near hand, and where the bubbles come out. */
   right: Point;
-  /** Where the bubbles come out. */
   spout: Point;
-  squeezed: readonly [width: number, height: number];
+  /** Its width when she squeezes it. */
+  squeezed: number;
 }
 
 /** She catches a toy, squeezes it twice, and laughs with it. */
-function withToy(name: 'fish' | 'gun', toy: Sym, laugh: string, { left, right, spout, squeezed }: Hold) {
-  const from = ([x, y]: Point, [dx, dy]: Point, lift = 0): Point => [x + dx, y + dy - lift];
-  const leftAt = (place: Point, lift = 0): Gesture => ({ to: from(place, left, lift), page: paw.takes });
-  const rightAt = (place: Point, lift = 0): Gesture => ({ to: from(place, right, lift), page: paw.takes });
-  const inHand = part(toy, at(-left[0], -left[1], ARRIVING.scale));
-  const holding = (lift: number) =>
-    ({
-      left: [leftAt(HELD), leftAt(HELD, lift)],
-      right: [rightAt(HELD), rightAt(HELD, lift)],
-    }) as const;
+function withToy(name: 'fish' | 'gun', symbol: Sym, laugh: string, { left, right, spout, squeezed }: Hold) {
+  const { scale } = ARRIVING;
+  const [lifted, sunk] = [beside(HELD, [0, -5]), beside(HELD, [0, 4])];
+  const rightAt = (toy: Point): Gesture => ({ to: beside(toy, right), page: paw.takes });
+  const lifting = { left: [left, { ...left, fore: left.fore! + 7 }], right: [rightAt(HELD), rightAt(lifted)] } as const;
+  const liftedToy = ([out, back]: readonly [number, number], width = 1) =>
+    part(symbol, at(...HELD, scale)).keys(
+      [out, { ...placeOf(lifted), scale: [scale * width, scale] }],
+      [back, { ...placeOf(HELD), scale }],
+    );
 
-  return {
-    catches: standingPose(`Mc_Babystndstp1${name}catch`, {
-      beat: [9, 19],
-      head: { turn: -4 },
-      looks: [
-        [0, gazes.atBalloon, held(0)],
-        [7, gazes.down, held(0)],
-      ],
-      mouth: lips.cheer,
-      left: [[0, { upper: 40, fore: 70, page: paw.takes }], [3, leftAt(CAUGHT), 1], [10, leftAt(HELD, -4)], [19, leftAt(HELD)]],
-      right: [[2, {}], [5, { page: paw.takes }], [10, rightAt(HELD, -4)], [19, rightAt(HELD)]],
-      leftHolds: { toy: inHand.on(3, 19) },
-      front: {
-        falling: part(toy, ARRIVING).on(0, 2).keys([3, { x: CAUGHT[0], y: CAUGHT[1] }]),
-      },
-      scripts: { 19: [stop, sendParent(`${name}Anim`)] },
-    }),
-    squeezes: standingPose(`Mc_Babystndstp1${name}press`, {
-      beat: [11, 22],
-      head: { turn: 4.2 },
-      eyes: gazes.welcoming,
-      mouth: lips.cheer,
-      ...holding(4),
-      leftHolds: {
-        toy: inHand.keys(
-          [11, { scale: [ARRIVING.scale * squeezed[0], ARRIVING.scale * squeezed[1]] }],
-          [22, { scale: ARRIVING.scale }],
-        ),
-      },
-      front: {
-        bubbles: part(bubbles, at(...from(HELD, spout, 4), 0.708)).on(11, 22).keys([19, {}], [23, { alpha: 0 }]),
-      },
-      scripts: { 11: sound('bubbleMovement'), 22: inPass(2, stop, cue('endThisLevel')) },
-    }),
-    laughs: standingPose(laugh, { ...standingMoods.laugh, ...holding(4), leftHolds: { toy: inHand }, front: hearts }),
-  };
+  const falling = part(symbol, ARRIVING).keys([3, placeOf(CAUGHT)], [9, placeOf(sunk)], [19, placeOf(HELD)]);
+  const catches = toyPose(`Mc_Babystndstp1${name}catch`, falling, {
+    beat: [9, 19],
+    head: { turn: -4 },
+    looks: [
+      [0, gazes.atBalloon, held(0)],
+      [4, gazes.down, held(0)],
+      [9, gazes.laughing],
+    ],
+    mouth: [
+      [0, lips.oh],
+      [9, lips.cheer],
+    ],
+    left: [
+      [0, { upper: 34, fore: 60, page: paw.takes }],
+      [3, { to: beside(CAUGHT, [-8, 40]) }],
+      [9, left],
+    ],
+    right: [
+      [1, {}],
+      [5, { page: paw.takes }],
+      [9, rightAt(sunk)],
+      [19, rightAt(HELD)],
+    ],
+    scripts: { 19: [stop, sendParent(`${name}Anim`)] },
+  });
+
+  const stream = part(bubbles, at(...beside(lifted, spout), 0.708)).keys([20, {}], [23, { alpha: 0 }]);
+  const squeezes = toyPose(`Mc_Babystndstp1${name}press`, liftedToy([11, 22], squeezed), {
+    ...lifting,
+    beat: [11, 22],
+    head: { turn: 4.2 },
+    eyes: gazes.laughing,
+    mouth: lips.cheer,
+    front: { bubbles: stream.on(11, 22) },
+    scripts: { 11: sound('bubbleMovement'), 22: inPass(2, stop, cue('endThisLevel')) },
+  });
+
+  const laughs = toyPose(laugh, liftedToy(standingMoods.laugh.beat), {
+    ...standingMoods.laugh,
+    ...lifting,
+    front: hearts,
+  });
+  return { catches, squeezes, laughs };
 }
 
 const withFish = withToy('fish', fish, 'Mc_Babystndstp1fishlaughcheart', {
-  left: [-20, 36],
-  right: [30, 26],
+  left: { upper: 0, fore: 52, hand: 100, page: paw.takes },
+  right: [28, 26],
   spout: [-52, 14],
-  squeezed: [0.89, 1.05],
+  squeezed: 0.89,
 });
 const withGun = withToy('gun', bubbleGun, 'Mc_Babystndstp1gunlaughheart', {
-  left: [-18, 18],
-  right: [22, 42],
-  spout: [-40, -14],
-  squeezed: [1, 1],
+  left: { upper: -12, fore: 70, hand: 110, page: paw.takes },
+  right: [16, 40],
+  spout: [-38, -13],
+  squeezed: 1,
 });
 
 const pose = (symbol: Sym) => part(symbol, at(0, 0));

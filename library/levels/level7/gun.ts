@@ -1,5 +1,18 @@
 /** The water gun, its jet, and the puddle of what misses. */
-import { at, centred, inStep, leaf, motion, type Parts, type PictureId, part, pic, shape, still, stop } from '../../core';
+import {
+  at,
+  centred,
+  inStep,
+  leaf,
+  motion,
+  type Parts,
+  type PictureId,
+  part,
+  pic,
+  shape,
+  still,
+  stop,
+} from '../../core';
 
 export const WATER = { fill: '#9BDCFA', stroke: '#3F9FD4', width: 1.5 };
 
@@ -19,10 +32,18 @@ function stream(length: number, width: number, frame: number) {
 /** A drop at the nozzle; the jet rises, stands in the joker's mouth, and falls back. */
 const LENGTHS = [4, 16, 29, 42, 54, 66, 77, 87, 95, 97, 94, 97, 95, 97, 94, 66, 34, 4];
 
+/** Drops fly ahead of a jet that is short, so that the water always reaches the joker. */
+const drops = (length: number, frame: number) =>
+  [0, 1, 2, 3]
+    .map((i) => [i % 2 ? 2 : -2, 12 + i * 22 + ((frame * 9) % 22)] as const)
+    .filter(([, height]) => frame > 0 && height > length + 14)
+    .map(([x, height]) => `M${x} ${NOZZLE - height + 8}l-3.5-7a4 4 0 1 1 7 0Z`)
+    .join('');
+
 const jet: Parts = Object.fromEntries(
   LENGTHS.flatMap((length, frame) => [
     [`gleam${frame}`, shape(stream(length, 2, frame), '#FFFFFFCC', at(-1, 0)).on(frame)],
-    [`jet${frame}`, shape(stream(length, 7.5, frame), WATER).on(frame)],
+    [`jet${frame}`, shape(stream(length, 8.5, frame) + drops(length, frame), WATER).on(frame)],
   ]),
 );
 
@@ -32,10 +53,10 @@ const spray = motion('Waterspray', 18, jet, { scripts: { 0: stop, 17: (clip) => 
 const splash = (from: number) => {
   const crown = (id: PictureId, y: number, scale: number) => centred(id, at(0, y, scale));
   return {
-    spurt: crown('_347', -52, 0.4).on(from, from + 1),
-    crown: crown('_348', -55, 0.38).on(from + 2, from + 3),
-    wideCrown: crown('_349', -57, 0.42).on(from + 4, from + 5),
-    drops: crown('_350', -68, 0.28).on(from + 6),
+    spurt: crown('_347', -46, 0.4).on(from, from + 1),
+    crown: crown('_348', -49, 0.38).on(from + 2, from + 3),
+    wideCrown: crown('_349', -52, 0.42).on(from + 4, from + 5),
+    drops: crown('_350', -62, 0.28).on(from + 6),
   };
 };
 
@@ -44,14 +65,14 @@ const splashingSpray = motion('Waterspraytuto', 18, { ...splash(10), ...jet });
 
 // ---- the gun
 
-const handle = leaf('mc_machingunbuton', '_488');
+const screw = leaf('mc_machingunbuton', '_488');
 
 const pieces = {
-  body: pic('_489', at(-26.4, -57.8, 0.445)),
-  leftHandle: part(handle, at(-24.3, 3.2)),
-  rightHandle: part(handle, at(24.3, 3.2, 1, { mirror: true })),
+  body: pic('_489', at(-44, -59, 0.445)),
+  leftScrew: part(screw, at(-19, 29)),
+  rightScrew: part(screw, at(19, 29, 1, { mirror: true })),
   plate: part(leaf('plateongun', '_490'), at(0, 31.1)),
-  hose: pic('_491', at(2.9, 10, 0.445)),
+  hose: pic('_491', at(36, 10, 0.445)),
   shadow: centred('_441', at(6, 36, [0.52, 0.3])),
 };
 const aboveNozzle = at(0, -106.6);

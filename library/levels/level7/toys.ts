@@ -13,7 +13,7 @@ export const bubbleGun = still('Mc_Gunsofttoy', { gun: part(bubbleGunPieces, at(
 // ---- the flight
 
 /** Where the toy is when her catch begins, and how large, in the units of her poses. */
-export const ARRIVING = { x: -146, y: -46, scale: 2.2 };
+export const ARRIVING = { x: -128, y: -50, scale: 2.2 };
 
 const landing = {
   x: VELKA.x + ARRIVING.x * VELKA.scale - PRIZE.x,
@@ -23,7 +23,7 @@ const landing = {
 
 /** It hops out of the burst and comes down in one somersault; on frame 19 her catch takes it over. */
 const flight = (name: string, toy: Sym) => {
-  const across = move([0, 0], [19, { x: landing.x }, 0.4]);
+  const across = move([0, 0], [19, { x: landing.x }, 0.75]);
   const upAndDown = move([0, 0], [6, { y: -40 }, 1], [19, { y: landing.y }, -0.7]);
   const flying = part(toy, at(0, 0, 1.1), across, upAndDown).keys([19, { scale: landing.scale, turn: 360 }, 0.5]);
   return motion(name, 20, { toy: flying.on(0, 18) }, { scripts: { 0: stop, 19: [stop, cue('velkaCatch')] } });
@@ -54,11 +54,18 @@ export const bubbles = motion(
   Object.fromEntries(
     [0, 1, 2, 3, 4].map((i) => {
       const [start, frames] = [3 * i, 23 + 2 * i];
-      const way = WAY.map(([frame, x, y]): Key<Partial<Spot>> => [
-        start + (frame * frames) / 23,
-        { x, y, scale: 1.3 + frame / 15, alpha: frame < 23 ? 1 : 0.3 },
-      ]);
-      return [`bubble${i}`, part(bubble, at(0, 0, 0.6)).on(start, start + frames).keys([start, {}], ...way)];
+      const way = WAY.map(
+        ([frame, x, y]): Key<Partial<Spot>> => [
+          start + (frame * frames) / 23,
+          { x, y, scale: 1.3 + frame / 15, alpha: frame < 23 ? 1 : 0.3 },
+        ],
+      );
+      return [
+        `bubble${i}`,
+        part(bubble, at(0, 0, 0.6))
+          .on(start, start + frames)
+          .keys([start, {}], ...way),
+      ];
     }),
   ),
 );

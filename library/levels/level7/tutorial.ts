@@ -33,7 +33,11 @@ const demo = demonstration(
   }),
   inPanel({
     gun: part(tutorialGun, GUN, twoSwings).as([0, held(0)], [31, inStep()], [139, held(0)]),
-    balloon: part(tutorialBalloon, at(JOKER.x + TAP.x, JOKER.y + TAP.y), twoSwings).as([0, held(0)], [31, inStep()], [71, inStep(45, 'once')]),
+    balloon: part(tutorialBalloon, at(JOKER.x + TAP.x, JOKER.y + TAP.y), twoSwings).as(
+      [0, held(0)],
+      [31, inStep()],
+      [71, inStep(45, 'once')],
+    ),
     joker: part(tutorialJoker, JOKER).as([0, held(0)], [31, inStep()], [85, inStep(0, 'once')]),
     counter: part(counter, COUNTER),
     booth: pic('Bitmap13', BOOTH),
