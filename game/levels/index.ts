@@ -5,6 +5,7 @@ import { level3 } from './level3';
 import { level4 } from './level4';
 import { level5 } from './level5';
 import { level6 } from './level6';
+import { level7 } from './level7';
 import { level8 } from './level8';
 
 /** The levels by their number. */
@@ -15,5 +16,6 @@ export const levels: { [level: number]: Rules } = {
   4: level4,
   5: level5,
   6: level6,
+  7: level7,
   8: level8,
 };

@@ -1,6 +1,7 @@
 /** Standing poses of Velka that more than one stall holds. */
 import { held } from '../../core';
 import { hanging } from './arms';
+import type { Talk } from './pose';
 import { paw } from './standing';
 import { gazes } from './standing-eyes';
 import { standingGestures, standingMoods, standingPose, standingTalk } from './standing-poses';
@@ -12,14 +13,20 @@ export const velkaLooksUp = standingPose('Mc_Babystndstp1normalcopy3', {
 });
 export const Mc_Babystndstp1normalcopy2 = velkaLooksUp.copy('Mc_Babystndstp1normalcopy2');
 
-export const velkaSaysNiceTry = standingTalk('Mc_Babystndstp4Cnicetry', {
-  beat: [9, 35, 44],
-  line: 'niceTry',
-  voice: 'velkaNiceTry',
-  done: 'tryDone',
-  eyes: gazes.searching,
-  left: [hanging, standingGestures.showing],
-});
+const saysNiceTry = (name: string, bubble?: Talk['bubble']) =>
+  standingTalk(name, {
+    beat: [9, 35, 44],
+    line: 'niceTry',
+    voice: 'velkaNiceTry',
+    done: 'tryDone',
+    eyes: gazes.searching,
+    left: [hanging, standingGestures.showing],
+    bubble,
+  });
+
+export const velkaSaysNiceTry = saysNiceTry('Mc_Babystndstp4Cnicetry');
+/** The same where she stands at the right edge of the stage. */
+export const velkaSaysNiceTryToTheLeft = saysNiceTry('niceTryToTheLeft', { side: 'left', to: [-94, -88], scale: 1.25 });
 
 export const velkaSaysSheWins = standingTalk('Mc_Babystndstp4yesiwin', {
   beat: [14, 36, 44],

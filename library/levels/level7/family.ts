@@ -7,7 +7,7 @@ import {
   grandpaClaps,
 } from '../../characters/grandpa/standing';
 import type { Gesture } from '../../characters/velka/arms';
-import { velkaLooksUp, velkaSaysNiceTry } from '../../characters/velka/at-the-stalls';
+import { velkaLooksUp, velkaSaysNiceTryToTheLeft } from '../../characters/velka/at-the-stalls';
 import { onlySound } from '../../characters/velka/moods';
 import type { Setting } from '../../characters/velka/pose';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
@@ -130,7 +130,7 @@ export const velka = book(
     normal: pose(Mc_Babystndstp1normal),
     lookJoker: pose(velkaLooksUp.copy('Mc_Babystndstp1normalcopy')),
     endLaugh: pose(Mc_Babystndstp1laughheart),
-    tryDiag: pose(velkaSaysNiceTry),
+    tryDiag: pose(velkaSaysNiceTryToTheLeft),
     fishCatchAnim: pose(withFish.catches),
     fishAnim: pose(withFish.squeezes),
     fishLaugh: pose(withFish.laughs),

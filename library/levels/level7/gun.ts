@@ -56,7 +56,7 @@ const splash = (from: number) => {
     spurt: crown('_347', -46, 0.4).on(from, from + 1),
     crown: crown('_348', -49, 0.38).on(from + 2, from + 3),
     wideCrown: crown('_349', -52, 0.42).on(from + 4, from + 5),
-    drops: crown('_350', -62, 0.28).on(from + 6),
+    drops: crown('_350', -52, 0.2).on(from + 6),
   };
 };
 

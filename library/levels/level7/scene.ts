@@ -28,7 +28,7 @@ export const Level7 = still('Level7', {
   grandpa: part(grandpa, at(676, 269.4, 1.167)),
   joker: part(joker, JOKER),
   ...prizeStands,
-  water: part(puddle, at(379.9, 315, [1, 0.62])),
+  water: part(puddle, at(379.9, 321, [1.1, 0.42])),
   booth: pic('Bitmap13', BOOTH),
   fair: pic('Step42BG3', at(0, 0)),
 });

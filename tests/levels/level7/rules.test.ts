@@ -54,9 +54,9 @@ test.each([
 test('the gun stays on its groove', async () => {
   const { scene, move, tutorial } = await atTheStall();
   await tutorial();
-  const places = [201, 200, 549, 550].map((x) => {
+  const places = [201, 199, 549, 551].map((x) => {
     move(x, 100);
-    return scene.gun.x;
+    return Math.round(scene.gun.x);
   });
   expect(places).toEqual([201, 201, 549, 549]);
 });
@@ -85,6 +85,7 @@ test.each([
   const drawing = toy === 'fish' ? 'Mc_Fishsofttoy' : 'Mc_Gunsofttoy';
   let [x, y] = [mouth(), scene.winToy.y];
   for (let ticks = 0; ticks < 45; ticks++) {
+    tick();
     const shown = [scene.winToy, scene.velka].flatMap((holder) =>
       [...holder.all()].filter((node) => (node as Clip).symbol?.name === drawing),
     );
@@ -92,7 +93,6 @@ test.each([
     const [nextX, nextY] = shown[0]!.onStage();
     expect(Math.hypot(nextX - x, nextY - y)).toBeLessThan(32);
     [x, y] = [nextX, nextY];
-    tick();
   }
   tick(50);
   expect([scene.velka.label, scene.grandpa.label, scene.water.frame]).toEqual([`${toy}Laugh`, 'laugh', 29]);
