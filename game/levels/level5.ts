@@ -18,7 +18,8 @@ import {
 
 /** The gun's marker has to lie in here, edges included, when the ball arrives. */
 const TARGET = { left: 420, right: 455, top: 270, bottom: 330 };
-const ON_BUTTON = { x: 412, y: 402 };
+/** Where the gun comes out from behind its button, until the pointer moves. */
+const BY_BUTTON = { x: 350, y: 400 };
 
 /** The water-balloon dunk: Velka and Grandpa each sit under the balloon in a raincoat, and the player has one shot. */
 export const level5 = rules(Level5, (scene, raise) => {
@@ -36,7 +37,7 @@ export const level5 = rules(Level5, (scene, raise) => {
     atStand: scene.hitHdress,
     coat: 'fr_velka',
     hand: { stand: 2, place: 3 },
-    bubble: { x: 272, y: 190 },
+    bubble: { x: 296, y: 178 },
     complains: () => velka1.stopAt('ohDiag'),
     isWatched: () => grandpa.stopAt('lookVelka'),
   } as const;
@@ -51,7 +52,7 @@ export const level5 = rules(Level5, (scene, raise) => {
     atStand: scene.hitGdress,
     coat: 'fr_grandpa',
     hand: { stand: 4, place: 5 },
-    bubble: { x: 272, y: 160 },
+    bubble: { x: 286, y: 150 },
     complains: () => grandpa1.stopAt('comeDiag'),
     isWatched: () => velka.stopAt('lookGrandpa'),
   } as const;
@@ -168,7 +169,7 @@ export const level5 = rules(Level5, (scene, raise) => {
           gunMc.play();
           play('clickSound');
           gun.stopAt('taken');
-          attachDragObject(gun, ON_BUTTON);
+          attachDragObject(gun, BY_BUTTON);
         },
       },
       {

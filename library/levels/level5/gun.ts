@@ -22,7 +22,7 @@ import {
 export const MARKER = { x: 163.5, y: -137.45 };
 const MUZZLE = at(47.5, -39.9);
 
-export const ball = leaf('Mc_gunball', '_377', at(0, 0, 0.5));
+export const ball = leaf('Mc_gunball', '_377', at(0, 0, 0.56));
 const liveBall = ball.copy('Mc_gunball_1');
 const body = still('mc_ballgun', { gun: pic('_578', at(-46, -56)) });
 const liveBody = body.copy('mc_ballgun_1');
@@ -33,11 +33,11 @@ const fromMarker = (x: number, y: number) => ({ x: MARKER.x + x, y: MARKER.y + y
 /** To the marker, down to the ground and away in hops. */
 const bouncing: Flight = [
   [7, { ...MARKER, scale: 0.8 }, 1],
-  [12, fromMarker(60, 135), -1],
-  [15, fromMarker(100, 95), 1],
-  [18, fromMarker(140, 155), -1],
-  [21, fromMarker(175, 135), 1],
-  [25, { ...fromMarker(225, 195), alpha: 0 }, -1],
+  [12, fromMarker(10, 135), -1],
+  [15, fromMarker(18, 100), 1],
+  [18, fromMarker(26, 155), -1],
+  [21, fromMarker(33, 138), 1],
+  [25, { ...fromMarker(42, 195), alpha: 0 }, -1],
 ];
 const flyingPast: Flight = [
   [9, { ...fromMarker(176, -4), scale: 0.64 }, 1],
@@ -61,13 +61,13 @@ const shot = (name: string, gun: Sym, ball: Sym, flight: Flight) =>
         .on(0, 25)
         .keys([1, {}], ...flight),
       puff: shape(PUFF, { stroke: '#FF8A3D', width: 4 }).on(2, 4),
-      shadow: shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ...fromMarker(40, 138), alpha: 0 })
+      shadow: shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ...fromMarker(4, 138), alpha: 0 })
         .on(...(flight === bouncing ? [9, 20] : [27]))
         .keys(
           [9, {}],
-          [12, { ...fromMarker(60, 145), alpha: 0.25 }],
-          [18, fromMarker(140, 165)],
-          [21, { ...fromMarker(175, 178), alpha: 0 }],
+          [12, { ...fromMarker(10, 145), alpha: 0.25 }],
+          [18, fromMarker(26, 165)],
+          [21, { ...fromMarker(33, 178), alpha: 0 }],
         ),
     },
     { scripts: { 7: cue('checkHit'), 12: sound('ballFire2'), 26: [stop, cue('turnDone')] } },
@@ -76,10 +76,18 @@ const shot = (name: string, gun: Sym, ball: Sym, flight: Flight) =>
 export const demoShot = shot('mc_ballguncopy2', body, ball, bouncing);
 const demoShotPast = shot('mc_ballgungooutside', body, ball, flyingPast);
 
+/** A row of dots from the muzzle to the marker. */
+const sight = shape(
+  [0.43, 0.53, 0.63, 0.73, 0.82]
+    .map((way) => `M${MARKER.x * way - 3} ${MARKER.y * way}a3 3 0 1 0 6 0a3 3 0 1 0 -6 0Z`)
+    .join(''),
+  { fill: '#1E2A5A', stroke: '#FFFFFF', width: 1.6 },
+);
+
 function gun(name: string, marker: PictureId, body: Sym, firing: Sym, firingPast: Sym) {
   const loaded = { gun: part(body, at(0, 0)), ball: part(ball, MUZZLE) };
   return book(name, {
-    ready: { marker: centred(marker, MARKER), ...loaded },
+    ready: { marker: centred(marker, MARKER), sight, ...loaded },
     firing: part(firing, at(0, 0)),
     taken: loaded,
     firingPast: part(firingPast, at(0, 0)),

@@ -22,7 +22,7 @@ const emptyStand = (stand: Sym) => part(stand, at(104, -62, 0.7)).held(1);
 const velkasWishes = wishes('Mc_Velkahintbubble_st4Acopy2', {
   pickMe: { arrow, velka: part(velkaArmsUp, at(43, -46, 0.2)).held(0), chair },
   wantDress: part(velkasCoat, at(68, -62, 0.58)),
-  removeDress: { arrow, velka: part(velkaInCoat, at(44, -46, 0.2)), stand: emptyStand(velkasStand) },
+  removeDress: { arrow, velka: part(velkaInCoat, at(44, -46, 0.2)).held(0), stand: emptyStand(velkasStand) },
   pickMe1: part(velkaArmsUp, at(68, -42, 0.25)).held(0),
 });
 
@@ -42,8 +42,8 @@ export const dunkHand = pointingHand(
   'Symbol51st15',
   taps(176, 358, 'right'), // 1 the chair
   taps(528, 340, 'left'), // 2 Velka's stand
-  taps(600, 446, 'left'), // 3 her place
+  taps(600, 420, 'left'), // 3 her place
   taps(562, 200, 'left'), // 4 Grandpa's stand
-  taps(660, 270, 'above'), // 5 his place
-  taps(452, 420, 'right'), // 6 the gun button
+  taps(668, 424, 'above'), // 5 his place
+  taps(444, 404, 'right'), // 6 the gun button
 );

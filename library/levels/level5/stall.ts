@@ -89,7 +89,7 @@ export const booth = still('dunkBooth', {
   wall: pic('Bitmap11', at(40, 48)),
 });
 export const chairPlace = at(159.8, 359.2, 1.104);
-export const mat = pic('jll', at(70, 384));
+export const mat = pic('jll', at(72, 412));
 
 /** What holds the balloon from the front. */
 export const cradle = still('dunkCradle', {

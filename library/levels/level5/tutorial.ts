@@ -8,8 +8,8 @@ import { booth, chairPlace, cradle, mat, needle, needlePlace, silentlyStruck } f
 import { balloonPlace, burst, crown } from './water';
 
 /** From the stage to the panel. */
-const SIZE = 0.74;
-const small = move([0, 0], [0, { x: -214, y: -186, scale: SIZE }]);
+const SIZE = 0.87;
+const small = move([0, 0], [0, { x: -252, y: -243, scale: SIZE }]);
 
 /** Where the gun is held when it aims at the middle of the target. */
 const [x, y] = [439 - MARKER.x, 300 - MARKER.y];
@@ -47,14 +47,14 @@ const play = {
   gun: part(demoGun, at(x, y))
     .held(0)
     .on(0, 96)
-    .keys([29, {}], [42, { x: x + 130 }, 1], [56, { x: x - 90 }], [70, { x: x + 80 }], [84, { x }, 1]),
+    .keys([29, {}], [42, { x: x + 105 }, 1], [56, { x: x - 90 }], [70, { x: x + 65 }], [84, { x }, 1]),
   shot: part(demoShot, at(x, y))
     .as([97, inStep(0, 'once')])
     .on(97, 139),
   cradle: part(cradle, at(0, 0)),
-  splash: part(crown, at(160, 362))
-    .as([BURSTS + 7, inStep(0, 'once')])
-    .on(BURSTS + 7, 139),
+  splash: part(crown, at(160, 284, 1.1))
+    .as([BURSTS + 6, inStep(0, 'once')])
+    .on(BURSTS + 6, 139),
   chair: part(mc_chair, chairPlace),
   balloon: part(burst, balloonPlace).as([0, held(0)], [BURSTS, inStep(1, 'once')]),
   lever: part(needle, needlePlace)

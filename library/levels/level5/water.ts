@@ -102,13 +102,13 @@ const shower = motion('dunkShower', 22, {
     [12, 8],
   ),
   cascade: pic('dunkCascade', at(0, 0, [0.6, 0.2], { pivot: [72, 8] }))
-    .on(1, 19)
+    .on(1, 16)
     .keys(
       [1, {}],
       [3, { scale: [0.92, 0.6] }],
       [7, { scale: 1 }],
-      [11, { scale: [1.02, 1.12] }],
-      [20, { y: 22, scale: [1.12, 1.4], alpha: 0 }],
+      [11, { scale: [1.04, 1.1] }],
+      [17, { scale: [1.14, 1.3], alpha: 0 }, -0.6],
     ),
 });
 
