@@ -39,6 +39,14 @@ const bouncing: Flight = [
   [21, fromMarker(33, 138), 1],
   [25, { ...fromMarker(42, 195), alpha: 0 }, -1],
 ];
+const shadow = shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ...fromMarker(4, 138), alpha: 0 })
+  .on(9, 20)
+  .keys(
+    [9, {}],
+    [12, { ...fromMarker(10, 145), alpha: 0.25 }],
+    [18, fromMarker(26, 165)],
+    [21, { ...fromMarker(33, 178), alpha: 0 }],
+  );
 const flyingPast: Flight = [
   [9, { ...fromMarker(176, -4), scale: 0.64 }, 1],
   [14, { ...fromMarker(330, -28), alpha: 0 }],
@@ -61,14 +69,7 @@ const shot = (name: string, gun: Sym, ball: Sym, flight: Flight) =>
         .on(0, 25)
         .keys([1, {}], ...flight),
       puff: shape(PUFF, { stroke: '#FF8A3D', width: 4 }).on(2, 4),
-      shadow: shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ...fromMarker(4, 138), alpha: 0 })
-        .on(...(flight === bouncing ? [9, 20] : [27]))
-        .keys(
-          [9, {}],
-          [12, { ...fromMarker(10, 145), alpha: 0.25 }],
-          [18, fromMarker(26, 165)],
-          [21, { ...fromMarker(33, 178), alpha: 0 }],
-        ),
+      ...(flight === bouncing && { shadow }),
     },
     { scripts: { 7: cue('checkHit'), 12: sound('ballFire2'), 26: [stop, cue('turnDone')] } },
   );

@@ -17,12 +17,12 @@ const velkaInCoat = frontPose('velkaInRaincoat', { ...inCoat, frames: 1 });
 /** From who or what is to be carried to where it belongs. */
 const arrow = shape('M0 0C4 -6 11 -6 16 0M16.5 -7L16.5 .5L9 0', { stroke: '#E8508C', width: 3 }, at(69, -62));
 const chair = part(mc_chair, at(103, -52, 0.33));
-const emptyStand = (stand: Sym) => part(stand, at(104, -62, 0.7)).held(1);
+const emptyStand = (stand: Sym) => part(stand, at(103, -62, 0.62)).held(1);
 
 const velkasWishes = wishes('Mc_Velkahintbubble_st4Acopy2', {
   pickMe: { arrow, velka: part(velkaArmsUp, at(43, -46, 0.2)).held(0), chair },
-  wantDress: part(velkasCoat, at(68, -62, 0.58)),
-  removeDress: { arrow, velka: part(velkaInCoat, at(44, -46, 0.2)).held(0), stand: emptyStand(velkasStand) },
+  wantDress: part(velkasCoat, at(68, -60, 0.55)),
+  removeDress: { arrow, velka: part(velkaInCoat, at(46, -44, 0.19)).held(0), stand: emptyStand(velkasStand) },
   pickMe1: part(velkaArmsUp, at(68, -42, 0.25)).held(0),
 });
 

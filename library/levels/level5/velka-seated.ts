@@ -101,7 +101,7 @@ const saysOhNo = frontTalk('VK_NorFrseatohno', {
   voice: 'velkaOhNo',
   done: 'noDone',
   looks: [
-    [3, VKeyetense],
+    [4, VKeyetense],
     [27, VKeye, held(0)],
   ],
   mouth: [
