@@ -174,7 +174,7 @@ const sucksLollipop = standingPose('Mc_Babystndstp4deatingcopy', {
     [0, gazes.down, held(0)],
     [7, gazes.laughing, held(8)],
     [45, gazes.laughing, held(0)],
-    [56, gazes.ahead],
+    [62, gazes.ahead],
   ],
   mouth: [
     [3, lips.cheer],
