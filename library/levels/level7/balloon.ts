@@ -122,7 +122,8 @@ const skin = still('hjh', { skin: pic('_504', at(-WIDTH / 2, -HEIGHT, 0.5)) });
 
 /** How it stands at a level from 0, limp and drooping, to 1, full; grown by so much all round. */
 const filled = (level: number, by: number): Partial<Spot> => ({
-  scale: [(17 + (WIDTH - 17) * level + 2 * by) / WIDTH, (35 + (HEIGHT - 35) * level + by) / HEIGHT],
+  scale: [(17 + (WIDTH - 17) * level + 2 * by) / WIDTH, (35 + (HEIGHT - 35) * level + 2 * by) / HEIGHT],
+  y: by,
   turn: Math.max(0, 42 - level * 144),
 });
 
