@@ -121,11 +121,11 @@ const OUTLINE = 'M-4 0C-4-10-34-20-34-50C-34-70-19-84 0-84S34-70 34-50C34-20 4-1
 const skin = still('hjh', { skin: pic('_504', at(-WIDTH / 2, -HEIGHT, 0.5)) });
 
 /** How it stands at a level from 0, limp and drooping, to 1, full; grown by so much all round. */
-const filled = (level: number, by: number): Partial<Spot> => ({
-  scale: [(17 + (WIDTH - 17) * level + 2 * by) / WIDTH, (35 + (HEIGHT - 35) * level + 2 * by) / HEIGHT],
-  y: by,
-  turn: Math.max(0, 42 - level * 144),
-});
+function filled(level: number, by: number): Partial<Spot> {
+  const wide = (17 + (WIDTH - 17) * level + 2 * by) / WIDTH;
+  const high = (35 + (HEIGHT - 35) * level + 2 * by) / HEIGHT;
+  return { scale: [wide, high], pivot: [0, -by / high], turn: Math.max(0, 42 - level * 144) };
+}
 
 /** It grows through its levels, is whole on the frame after the last, and bursts on the next, `end`. */
 function filling(name: string, levels: Key<number>[], scripts = {}) {

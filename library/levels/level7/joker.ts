@@ -30,7 +30,7 @@ const head = (swing: Swing) => ({
 });
 
 /** Where the balloon's neck sits on the pole, from the joker's origin. */
-export const TAP = at(0.6, -58);
+export const TAP = at(0.6, -59.5);
 
 const SLOW: Swing = [19, 59, 79];
 export const QUICK: Swing = [13, 40, 54];
