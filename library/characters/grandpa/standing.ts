@@ -64,8 +64,7 @@ export const grandpaAsksMatt = standing('GPstandnorstep4lookmatt', 65, {
     beats: [10, 54, 64],
     turn: 7.9,
     speaksAt: 13,
-    line: (frames) =>
-      says(trainQuestions, 'question', { from: [92.6, -187.3], to: [204.5, -162.2], scale: 0.99, frames }),
+    line: (frames) => says(trainQuestions, 'question', { from: [92.6, -187.3], to: [186, -236], scale: 0.99, frames }),
   },
   scripts: { 64: [stop, cue('diagDone')] },
 });

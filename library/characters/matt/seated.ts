@@ -186,7 +186,7 @@ const SHAKE = {
   mouth: 3,
   lips: { 5: 0.94, 10: 1, 15: 0.93, 20: 1 },
   eyes: bro_side_baby_eye_blink,
-  nods: { 5: -1.9, 10: 0, 15: 1.9, 20: 0 },
+  nods: { 5: 7, 10: 0, 15: -7, 20: 0 },
 } satisfies Face;
 const features = face(SHAKE, aside(9));
 
