@@ -1,0 +1,113 @@
+/** Matt and Grandpa at the toy train: on the platform, in the player's hand and in their carriage. */
+import { posed, seated } from '../../characters/grandpa/figure';
+import { Mc_Grandpaseatdialog, Mc_Grandpaseathappy, Mc_Grandpaseatnormal } from '../../characters/grandpa/seated';
+import * as grandpa from '../../characters/grandpa/standing';
+import { GPstandnorwithmatt, GPstandtensewithmatt, withMatt } from '../../characters/grandpa/with-matt';
+import {
+  bent,
+  bro_side_baby_eye_blink,
+  bro_side_baby_eyeballoon,
+  CHEERING,
+  inStroller,
+  mattEyes,
+  REACHING_UP,
+  STARING,
+  sitting,
+  swing,
+  whole,
+} from '../../characters/matt';
+import * as matt from '../../characters/matt/seated';
+import { at, book, cue, part, pic, type Sym, still, stop } from '../../core';
+
+// ---- on the platform
+
+const babbles = sitting('mattnormal1mamama', 21, {
+  eyes: bro_side_baby_eyeballoon,
+  gaze: STARING,
+  mouth: { 0: 0, 5: 3, 10: 2 },
+  nods: swing(21, -4.5, 0),
+  ...REACHING_UP(21),
+  scripts: { 20: [stop, cue('mamaDone')] },
+});
+
+export const mattOnPlatform = inStroller('Mc_MattinStroller4F', {
+  normal: matt.mattnormal1,
+  mamaAnim: babbles,
+  cry: matt.mattcry,
+  laugh: matt.mattlaugh,
+  clap: matt.mattclap,
+  lookVelka: matt.mattnormal1lookballoon,
+  goAnim: matt.mattwantballoon,
+  'Drink water': matt.mattnoreatcandy,
+  noAnim: matt.mattnormal1noanimation,
+  Sad: matt.mattnorsad,
+  blank: null,
+});
+
+export const grandpaOnPlatform = book('Mc_Grandpainstp4A', {
+  normal: posed(grandpa.GPstandnormalstep1),
+  laugh: posed(grandpa.GPstandlaughstep1),
+  lookVelka: posed(grandpa.GPstandnorlookgirl),
+  lookMatt: posed(grandpa.grandpaLooksAtMatt),
+  diagAnim: posed(grandpa.grandpaAsksMatt),
+  tense: posed(grandpa.GPstandsad),
+  normal1: posed(GPstandnorwithmatt),
+  tense1: posed(GPstandtensewithmatt),
+  blank: null,
+});
+
+// ---- carried, and in Grandpa's bubble
+
+export const mattInOnePiece = still('mattInOnePiece', {
+  eyes: part(bro_side_baby_eye_blink, at(-70.7, -14.9, 1, { turn: -2.3 })).held(15),
+  matt: pic('Bitmap15', at(-189, -94.6, 0.33)),
+});
+
+export const carriedMatt = whole('mattnormal1inGp', 19, { eyes: bro_side_baby_eye_blink, mouth: 2, ...CHEERING(19) });
+export const carriedWithMatt = withMatt('Symbol9', 1, { face: 'glad', shadow: false });
+
+// ---- in the carriage
+
+const mattWaves = whole('mattnormal1welbyebye', 21, {
+  eyes: mattEyes('bro_side_baby_eye_blinkFR', { looks: [0, 2] }),
+  mouth: 2,
+  nods: swing(21, 4, -2),
+  front: { hand: 2, reach: swing(21, bent(88, 14, -14), bent(108, 30, 16)) },
+});
+
+const wave = { shoulder: -55, elbow: -95, wrist: 0 };
+const grandpaWaves = seated('Mc_Grandpasitbyebye', 23, {
+  face: 'glad',
+  nod: [
+    [11, 6],
+    [22, 0],
+  ],
+  near: [
+    [0, { ...wave, hand: 'waving' }],
+    [11, { shoulder: -62, elbow: -120, wrist: -15 }],
+    [22, wave],
+  ],
+});
+
+const here = (pose: Sym) => part(pose, at(0, 0));
+
+export const mattInCarriage = book('Mc_Babysittrainstp4F', {
+  normal: here(matt.mattnormal1),
+  cry: here(matt.mattcry),
+  laugh: here(matt.mattlaugh),
+  clap: here(matt.mattclap),
+  noAnim: here(matt.mattnormal1noanimation),
+  Sad: here(matt.mattnorsad),
+  byeAnim: here(mattWaves),
+});
+
+export const grandpaInCarriage = book(
+  'Mc_Grandpasittrain',
+  {
+    normal: here(Mc_Grandpaseatnormal),
+    laugh: here(Mc_Grandpaseathappy),
+    Dialog: here(Mc_Grandpaseatdialog),
+    byeAnim: here(grandpaWaves),
+  },
+  { behind: { shade: pic('_128', at(-42, 15, 0.445)) } },
+);

@@ -1,0 +1,55 @@
+/** The little railway of the fair: the scene of the tenth level. */
+import { frontMoods, frontPose } from '../../characters/velka/front-poses';
+import { at, part, pic, still, text } from '../../core';
+import { lifted } from '../../widgets/carried';
+import { cornerTree } from '../../widgets/fair';
+import { area, mouseHand } from '../../widgets/hands';
+import { links } from '../../widgets/links';
+import { carriedMatt, carriedWithMatt, grandpaOnPlatform, mattOnPlatform } from './family';
+import { grandpasBubble, stationHand, velkasBubble } from './hints';
+import { toyTrain } from './train';
+import { callToMatt, velkaOnPlatform } from './velka';
+
+const mirror = true;
+
+const gladVelka = frontPose('velkaOnHerWayToTheTrain', frontMoods.cheer);
+
+const velkaInHand = lifted('velkaCarriedToTheTrain', [0, -15, 190, 260], (swing) => ({
+  velka: part(gladVelka, at(0, -30, 0.44), swing),
+}));
+const mattInHand = lifted('mattCarriedToGrandpa', [0, -15, 130, 160], (swing) => ({
+  matt: part(carriedMatt, at(0, -12, 0.36, { turn: 80 }), swing),
+}));
+const grandpaInHand = lifted('grandpaCarriedToTheTrain', [0, -20, 240, 350], (swing) => ({
+  grandpa: part(carriedWithMatt, at(-8, -20, 0.5), swing),
+}));
+
+const offStage = at(1100, 240);
+
+export const Level10 = still('Level10', {
+  bigHand: part(mouseHand, at(1119.2, -101.9, 1.441, { turn: 2.5 })),
+  hand1: part(stationHand, at(0, 0)),
+  Dgrandpa: part(grandpaInHand, offStage),
+  Dmatt: part(mattInHand, offStage),
+  Dvelka: part(velkaInHand, offStage),
+  ...links,
+
+  hitTrain1: area(290, 250, 200, 240),
+  hitMatt: area(138, 378, 160, 200),
+  hitTrain: area(470, 300, 520, 320),
+  hitPlace: area(440, 270, 220, 240),
+
+  bubbleH: part(velkasBubble, at(452, 222)),
+  bubbleG: part(grandpasBubble, at(330, 90)),
+  textMc: part(callToMatt, at(434, 217, 0.42)),
+
+  tree: part(cornerTree, at(4, 492, 1, { mirror })),
+  velka: part(velkaOnPlatform, at(322, 348, 0.48, { mirror })).padded(322, 358, 160, 240),
+  matt: part(mattOnPlatform, at(142, 378, 0.72)),
+  grandpa: part(grandpaOnPlatform, at(210, 276, 1.04, { mirror })).padded(220, 274, 170, 340),
+  title: text('Toy Train', { size: 24, colour: '#1E2A5A' }, at(77, 109)),
+  signpost: pic('_529', at(8, 74)),
+  platform: part(still('mc_platformtrain', { platform: pic('_530', at(0, 306)) }), at(0, 0)),
+  train: part(toyTrain, at(0, 0)),
+  backdrop: pic('GMJHK', at(0, 0)),
+});
