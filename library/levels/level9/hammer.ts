@@ -1,0 +1,90 @@
+/** The mallet on its stand: it waits, or strikes the pad with one of five strengths. Its origin is the axle. */
+import { at, book, cue, type Key, leaf, motion, move, part, pic, type Spot, sound, still, stop } from '../../core';
+import { glow_Starballthrowcopy, sparks } from './tower';
+
+export const axle = at(549, 375);
+/** Where its head comes down. */
+const PAD = [-169, 17] as const;
+
+/** Degrees: lying on the pad, lifted to wait, and at the top of its rocking. */
+const DOWN = { turn: -0.3 };
+const LIFTED = { turn: 12.5 };
+const ROCKED = { turn: 17.6 };
+
+const mallet = still('mc_hammer', { picture: pic('_520', at(-196, -28)) });
+const stand = pic('malletStand', at(-34, -20));
+const shadow = part(leaf('mc_shadowhammer', '_20', at(0, 0, [0.24, 0.2])), at(PAD[0], PAD[1] - 1));
+
+const waiting = (...swing: Key<Partial<Spot>>[]) => ({ mallet: part(mallet, at(0, 0)).keys(...swing), shadow, stand });
+
+export const idleHammer = motion('Mc_Hammerhitpadcopy', 24, waiting([0, DOWN], [9, LIFTED], [16, ROCKED], [23, LIFTED]), {
+  labels: { fr_loop: 9 },
+  scripts: { 0: stop, 23: (clip) => clip.playFrom('fr_loop') },
+});
+
+export const rockingHammer = motion('Mc_Hammerhitpadtuto', 15, waiting([0, LIFTED], [7, ROCKED], [14, LIFTED]), {
+  labels: { fr_loop: 0 },
+});
+
+/** All numbers but the angles are frames. */
+interface Blow {
+  lift: [frame: number, angle: number][];
+  /** Its sound begins with the rush through the air. */
+  heard: number;
+  impact: number;
+  bounce: [frame: number, angle: number];
+  rests: number;
+  last: number;
+}
+
+const SPARKS = [-62, 62, -84, 84, -36, 36, -12, 12];
+
+/** The harder the blow, the more it gathers speed and the more stars fly. */
+function strike(name: string, strength: number, { lift, heard, impact, bounce, rests, last }: Blow) {
+  const [top] = lift.at(-1)!;
+  const swing = move(
+    [0, 0],
+    [0, LIFTED],
+    ...lift.map(([frame, turn]) => [frame, { turn }] as const),
+    [impact, DOWN, strength >= 3 ? -0.5 : 0],
+    [bounce[0], { turn: bounce[1] }, 1],
+    [rests, DOWN, -0.8],
+  );
+  const full = { scale: 1, alpha: 1 };
+  return motion(
+    name,
+    last + 1,
+    {
+      ...sparks(...PAD, SPARKS.slice(0, 2 * Math.max(strength - 1, 0)), 45 + 15 * strength, [impact, impact + 11]),
+      mallet: part(mallet, at(0, 0), swing),
+      rush: pic('malletRush', at(-196, -116, 1, { alpha: 0 }), swing)
+        .keys([top + 2, {}], [impact - 1, { alpha: strength / 5 }], [impact + 2, { alpha: 0 }])
+        .on(top + 2, impact + 2),
+      glow: part(glow_Starballthrowcopy, at(...PAD)).on(impact, last),
+      shadow: shadow.keys(
+        [Math.min(top, 10), { scale: 0.64, alpha: 0 }],
+        [Math.max(impact - 5, top + 3), {}],
+        [impact, full],
+        [bounce[0], { scale: 0.87, alpha: 0.6 }],
+        [rests, full],
+      ),
+      stand,
+    },
+    { scripts: { [heard]: sound('hammerHit'), [last]: [stop, cue('hammerDone')] } },
+  );
+}
+
+// biome-ignore format: a table
+export const strikes = [
+  strike('Mc_Hammerhitpadcopy2', 0, { lift: [[4, 16.8]],              heard: 0,  impact: 9,  bounce: [16, 9],    rests: 21, last: 24 }),
+  strike('Mc_Hammerhitpadcopy3', 1, { lift: [[6, 27.3]],              heard: 5,  impact: 13, bounce: [19, 15.4], rests: 23, last: 28 }),
+  strike('Mc_Hammerhitpadcopy4', 2, { lift: [[14, 39.4]],             heard: 19, impact: 23, bounce: [29, 15.4], rests: 33, last: 35 }),
+  strike('Mc_Hammerhitpadcopy5', 3, { lift: [[15, 49.4]],             heard: 20, impact: 24, bounce: [30, 15.4], rests: 34, last: 36 }),
+  strike('Mc_Hammerhitpad',      4, { lift: [[15, 41.1], [20, 57.4]], heard: 27, impact: 29, bounce: [35, 15.4], rests: 39, last: 41 }),
+  strike('Mc_Hammerhitpadcopy6', 5, { lift: [[15, 54.1], [20, 79.8]], heard: 24, impact: 29, bounce: [35, 15.4], rests: 39, last: 41 }),
+] as const;
+
+export const hammer = book('Symbol12', {
+  idle: { innerHammer: part(idleHammer, at(0, 0)) },
+  ...Object.fromEntries(strikes.map((blow, strength) => [`strength${strength}`, part(blow, at(0, 0))])),
+});

@@ -1,0 +1,47 @@
+/** The strength tester: the scene of the ninth level. */
+import { Mc_Grandpainstp4E } from '../../characters/grandpa/at-the-stalls';
+import { mattclap, mattcry, mattlaugh, mattnormal1, mattnormal1lookballoon } from '../../characters/matt/seated';
+import { inStroller } from '../../characters/matt/stroller';
+import { at, part, pic, still, text } from '../../core';
+import { stallClock } from '../../widgets/clock';
+import { cornerTree } from '../../widgets/fair';
+import { area, mouseHand } from '../../widgets/hands';
+import { links } from '../../widgets/links';
+import { axle, hammer } from './hammer';
+import { BUTTON, meter, meterPlace } from './meter';
+import { RAIL, striker } from './tower';
+import { leapingToy } from './toy';
+import { strikeTutorial } from './tutorial';
+import { velkaAtTheTester } from './velka';
+
+export { puckFrame } from './tower';
+
+const mattWatching = inStroller('Mc_MattinStrollerstp4E', {
+  normal: mattnormal1,
+  cry: mattcry,
+  laugh: mattlaugh,
+  clap: mattclap,
+  view: mattnormal1lookballoon,
+});
+
+export const Level9 = still('Level9', {
+  bigHand: part(mouseHand, at(1041.2, -65.2, 1.21, { turn: 2.5 })),
+  ...links,
+  hitForce: area(BUTTON.x, BUTTON.y, BUTTON.width, BUTTON.height),
+  tutMc: part(strikeTutorial, at(398.6, 236, 0.96)),
+
+  toyMc: part(leapingToy, at(0, 0)),
+  clock: part(stallClock, at(82, 159.6, 0.632)),
+  indicator: part(meter, meterPlace),
+  leftTree: part(cornerTree, at(-4, 490, 0.902, { mirror: true })),
+  rightTree: part(cornerTree, at(826, 500, 0.902)),
+
+  matt: part(mattWatching, at(165, 366, 0.895)),
+  velka: part(velkaAtTheTester, at(622, 366, 0.497)),
+  grandpa: part(Mc_Grandpainstp4E, at(712, 276, 1.1)),
+
+  hammer: part(hammer, axle),
+  striker: part(striker, at(RAIL, 0)),
+  sign: text('Strongest kid', { size: 22, colour: '#1E2A5A' }, at(RAIL, 22)),
+  fair: pic('cbnhjkjh', at(0, 0)),
+});

@@ -1,0 +1,124 @@
+/** The giraffe with the rail up its neck, its puck and its bell. Units are the stage's, with x counted from the rail. */
+import { again, at, book, centred, cue, leaf, motion, type Parts, part, pic, still, stop, text } from '../../core';
+import { flare } from '../../widgets/glows';
+
+/** Where the rail stands on the stage. */
+export const RAIL = 380;
+
+/** The height of the lamp of each strength; the puck needs ten frames from one to the next. */
+const LAMPS = [299, 266, 234, 201, 169];
+const LAMPS_X = -35;
+export const puckFrame = (strength: number) => 10 * strength;
+
+export const glow_Starballthrowcopy = flare('glow_Starballthrowcopy', [1.41, 0.49], stop);
+
+/** Stars that spring from a point in these directions (0 is up), and fade between two frames. */
+export const sparks = (x: number, y: number, angles: number[], reach: number, [from, to]: [number, number]): Parts =>
+  Object.fromEntries(
+    angles.map((angle, i) => {
+      const radians = (angle * Math.PI) / 180;
+      const far = reach * (i % 2 ? 0.75 : 1);
+      const out = (share: number) => ({
+        x: x + Math.sin(radians) * far * share,
+        y: y - Math.cos(radians) * far * share,
+        turn: angle * share,
+      });
+      const star = centred('strikeStar', { ...out(0.35), scale: 0.4 })
+        .keys([from, {}], [to - 3, { ...out(0.9), scale: i % 2 ? 0.7 : 1 }, 0.7], [to, { ...out(1), alpha: 0 }])
+        .on(from, to);
+      return [`spark${i + 1}`, star];
+    }),
+  );
+
+// ---- the puck
+
+const puck = leaf('mc_ringr', '_522', at(0, 0));
+const FOOT = 330;
+/** The frame at which it meets the bell. */
+export const AT_BELL = 45;
+
+const restingPuck = still('mc_ringer', { puck: part(puck, at(0, FOOT)) });
+
+/** It lights each lamp that it reaches. The rules stop it on its way up, and never let it fall. */
+export const risingPuck = motion(
+  'mc_ringercopy',
+  92,
+  {
+    puck: part(puck, at(0, FOOT)).keys(
+      ...LAMPS.slice(0, -1).map((y, i) => [puckFrame(i + 1), { y }] as const),
+      [AT_BELL, { y: 173 }],
+      [50, { y: 178 }],
+      [84, { y: FOOT + 1 }, -0.5],
+      [88, { y: FOOT - 1 }, 0.5],
+      [91, { y: FOOT }],
+    ),
+    ...Object.fromEntries(
+      LAMPS.map((y, i) => [
+        `light${i + 1}`,
+        centred('lampLight', at(LAMPS_X, y)).on(Math.min(puckFrame(i + 1) - 1, AT_BELL), 50),
+      ]),
+    ),
+  },
+  { labels: { end: 50 }, scripts: { 0: stop, end: stop } },
+);
+
+// ---- the bell
+
+const BELL = 154;
+const bell = still('mc_bell', { bell: centred('_523', at(0, 0)), shadow: centred('_20', at(1, 6, [0.2, 0.65])) });
+const soundWave = leaf('mc_soundvave', '_524', at(0, 0));
+const wave = (from: number) =>
+  part(soundWave, at(0, BELL, 0.55))
+    .keys([from, {}], [from + 3, { scale: 0.95 }], [from + 6, { scale: 1.3, alpha: 0 }])
+    .on(Math.max(from, 1), 8);
+
+export const laughingGiraffe = pic('giraffeLaughs', at(-32, 58));
+
+const restingBell = still('mc_bellmovement', { bell: part(bell, at(0, BELL)) });
+
+/** It rings four times; the lights of the board flash, and the giraffe laughs. */
+export const ringingBell = motion(
+  'mc_bellmovementcopy',
+  9,
+  {
+    bell: part(bell, at(0, BELL)).keys([4, { scale: 1.16 }], [8, { scale: 1 }]),
+    ...sparks(0, BELL, [50, 85, 120, 155, -155, -120, -85], 92, [1, 8]),
+    firstWave: wave(0),
+    secondWave: wave(2),
+    glow: part(glow_Starballthrowcopy, at(0, BELL, [0.71, 2])).on(1, 8),
+    laugh: laughingGiraffe.on(1, 8),
+    lights: pic('boardLights', at(-100, 46, 1, { alpha: 0.2 }))
+      .keys([4, { alpha: 1 }], [7, { alpha: 0.3 }], [8, { alpha: 1 }])
+      .on(1, 8),
+  },
+  { scripts: { 0: stop, 8: again(1, 4, stop, cue('bellDone')) } },
+);
+
+// ---- the tower
+
+const giraffe = still('mc_jyraf', { picture: pic('_525', at(-62, 46)) });
+const painting = still('mc_drawing', { picture: pic('_526', at(-80, 64)) });
+
+export const tower = still('strikerTower', {
+  ...Object.fromEntries(
+    LAMPS.map((y, i) => [`mark${i + 1}`, text(`${i + 1}`, { size: 15, colour: '#FFFFFF' }, at(LAMPS_X, y + 0.5))]),
+  ),
+  lamps: pic('strengthLamps', at(-50, 154)),
+  win: text('WIN', { size: 15, colour: '#7E3490' }, at(-45.5, 150)),
+  pad: pic('strikePad', at(-40, 380)),
+  rail: pic('_528', at(-9, 150)),
+  giraffe: part(giraffe, at(0, 0)),
+  foot: pic('_527', at(-124, 358)),
+  painting: part(painting, at(0, 0)),
+  board: pic('Bitmap9', at(-96, 48)),
+  shadow: centred('_20', at(0, 420, [1.4, 0.5])),
+});
+
+export const striker = book(
+  'mc_striker',
+  {
+    idle: { restingPuck: part(restingPuck, at(0, 0)), restingBell: part(restingBell, at(0, 0)) },
+    struck: { mc: part(risingPuck, at(0, 0)), bell: part(ringingBell, at(0, 0)) },
+  },
+  { behind: { tower: part(tower, at(0, 0)) } },
+);

@@ -1,0 +1,182 @@
+/** Velka at the strength tester: she points at the button, takes heart after a weak blow, and catches her prize. */
+import { hanging } from '../../characters/velka/arms';
+import { Mc_Babystndstp1normalcopy2, velkaGazesAtBell } from '../../characters/velka/at-the-stalls';
+import { moodSounds } from '../../characters/velka/moods';
+import { lips, paw, vlkshadow } from '../../characters/velka/standing';
+import { gazes } from '../../characters/velka/standing-eyes';
+import {
+  hearts,
+  Mc_Babystndstp1clap,
+  Mc_Babystndstp1laugh,
+  Mc_Babystndstp1normal,
+  Mc_Babystndstp1sob,
+  Mc_Babystndstp1tense,
+  Mc_Babystndstp1watch,
+  standingGestures,
+  standingMoods,
+  standingPose,
+  standingTalk,
+} from '../../characters/velka/standing-poses';
+import { at, book, cue, free, held, inStep, part, type Sym, sendParent, sound, stop } from '../../core';
+import { flyingUp, hurrayCheer } from '../../text/cheers';
+import { giraffeToy } from './toy';
+
+// ---- before the bell has rung
+
+const atButton = { upper: 62, fore: 72, hand: 72 };
+const wagged = { upper: 56, fore: 84, hand: 92 };
+
+const pointsAtButton = standingPose('Mc_Babystndstp1norpointbutton', {
+  beat: [10, 35, 44],
+  eyes: gazes.searching,
+  head: { turn: -5 },
+  body: { turn: -2 },
+  left: [
+    [7, { page: paw.points }],
+    [11, atButton],
+    [17, wagged],
+    [23, atButton],
+    [29, wagged],
+    [35, atButton],
+    [39, { page: paw.farHangs }],
+    [44, hanging],
+  ],
+  scripts: { 44: [stop, cue('pointDone')] },
+});
+
+/** Her lines stand over the mallet's side of her, clear of Grandpa's face. */
+const bubble = { side: 'left', to: [-50, -150], scale: 1.9 } as const;
+
+const saysOnceMore = standingTalk('Mc_Babystndstp1dialogAcopy', {
+  beat: [9, 42, 51],
+  line: 'onceMore',
+  bubble,
+  voice: 'velkaTalk',
+  done: 'tryDiagDone',
+  left: [hanging, standingGestures.showing],
+});
+
+const clenched = { upper: 42, fore: -150, hand: -160, page: paw.wins };
+
+/** She clenches her fists, shuts her eyes and takes a breath. */
+const gathersStrength = standingPose('Mc_Babystndstp4econcentrate', {
+  beat: [8, 27, 34],
+  looks: [
+    [0, gazes.welcoming, inStep()],
+    [8, gazes.welcoming, held(8)],
+    [14, gazes.welcoming, free],
+  ],
+  mouth: [
+    [10, lips.oh],
+    [17, lips.wait],
+    [27, lips.smile],
+  ],
+  head: { turn: -3, y: 2 },
+  body: { scale: [1.01, 0.98] },
+  left: [hanging, clenched],
+  right: [hanging, clenched],
+  scripts: { 10: sound('focus'), 34: [stop, cue('tryDiagDone')] },
+});
+
+const cheers = standingPose('Mc_Babystndstp4hurraycopy2', {
+  ...standingMoods.cheer,
+  front: {
+    word: flyingUp(hurrayCheer, {
+      frames: [6, 12, 19, 23],
+      way: [
+        [110, -90],
+        [170, -190],
+        [190, -220],
+        [200, -235],
+      ],
+      scale: 0.86,
+    }),
+  },
+});
+
+// ---- with the giraffe
+
+const TOY = 2.3;
+const inArms = at(-8, -6, TOY, { turn: -12 });
+const hugging = {
+  left: { to: [-62, 104], page: paw.holdsToy },
+  right: { to: [-22, 92], page: paw.clapsToo },
+  leftHolds: { toy: part(giraffeToy, inArms) },
+} as const;
+
+const catchesToy = standingPose('Mc_Babystndstp1toycatch', {
+  frames: 20,
+  looks: [
+    [0, gazes.atBalloon],
+    [5, gazes.down],
+  ],
+  mouth: [
+    [0, lips.oh],
+    [5, lips.cheer],
+  ],
+  head: [
+    [9, { turn: -5 }],
+    [19, { turn: 0 }],
+  ],
+  body: [
+    [5, { scale: [1.02, 0.97] }],
+    [10, { scale: 1 }],
+  ],
+  left: [
+    [0, { to: [-112, 62], page: paw.takes }],
+    [2, {}],
+    [5, { page: paw.holdsToy }],
+    [9, hugging.left],
+  ],
+  right: [
+    [5, { page: paw.clapsToo }],
+    [9, hugging.right],
+  ],
+  leftHolds: { toy: part(giraffeToy, { ...inArms, x: -30, y: -44 }).keys([3, inArms, 0.5]) },
+  scripts: { 19: [stop, sendParent('wonDiag')] },
+});
+
+const saysSheWon = standingTalk('Mc_Babystndstp1toydail', {
+  ...hugging,
+  beat: [9, 51, 60],
+  line: 'iWon',
+  bubble,
+  head: { turn: 3.5 },
+  done: 'endThisLevel',
+  scripts: { 14: sound('velkaHurrayIwon') },
+});
+
+const laughsWithToy = standingPose('Mc_Babystndstp1toylaugh', {
+  ...standingMoods.laugh,
+  ...hugging,
+  left: [hugging.left, { ...hugging.left, to: [-62, 99] }],
+  right: [hugging.right, { ...hugging.right, to: [-22, 87] }],
+  front: hearts,
+});
+
+// ---- all her poses
+
+const posed = (pose: Sym) => part(pose, at(-2.4, -55.2));
+
+const pages = {
+  normal: posed(Mc_Babystndstp1normal),
+  lookHammer: posed(Mc_Babystndstp1normalcopy2),
+  laugh: posed(Mc_Babystndstp1laugh),
+  watch: posed(Mc_Babystndstp1watch),
+  tense: posed(Mc_Babystndstp1tense),
+  sobbing: posed(Mc_Babystndstp1sob),
+  clap: posed(Mc_Babystndstp1clap),
+  lookBell: posed(velkaGazesAtBell),
+  moreDiag: { moreDiagBaby: posed(saysOnceMore) },
+  concentrateDiag: { concentrateDiagBaby: posed(gathersStrength) },
+  hurrayAnim: posed(cheers),
+  pointAnim: posed(pointsAtButton),
+  catchAnim: posed(catchesToy),
+  endLaugh: posed(laughsWithToy),
+  wonDiag: posed(saysSheWon),
+};
+
+export const velkaAtTheTester = book('Mc_BabyVelkaStep4E34', pages, {
+  behind: { shadow: part(vlkshadow, at(-6.4, 191)) },
+  scripts: moodSounds(pages),
+});

@@ -1,0 +1,14 @@
+import type { Answers, Point } from '../../support/hands';
+
+export const BUTTON: Point = [384, 465];
+
+/** Timing is the game. */
+export const aimed = ['hitForce'];
+
+export const answers: Answers = {
+  async 'H.strike'(hands) {
+    const { frame } = await hands.see('indicator.pointerMc');
+    await hands.wait(38 - (frame % 40) + (frame % 40 > 38 ? 40 : 0));
+    await hands.press(BUTTON);
+  },
+};
