@@ -7,6 +7,7 @@ import { level5 } from './level5';
 import { level6 } from './level6';
 import { level7 } from './level7';
 import { level8 } from './level8';
+import { level9 } from './level9';
 import { level10 } from './level10';
 
 /** The levels by their number. */
@@ -19,5 +20,6 @@ export const levels: { [level: number]: Rules } = {
   6: level6,
   7: level7,
   8: level8,
+  9: level9,
   10: level10,
 };

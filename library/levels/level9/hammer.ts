@@ -17,10 +17,15 @@ const shadow = part(leaf('mc_shadowhammer', '_20', at(0, 0, [0.24, 0.2])), at(PA
 
 const waiting = (...swing: Key<Partial<Spot>>[]) => ({ mallet: part(mallet, at(0, 0)).keys(...swing), shadow, stand });
 
-export const idleHammer = motion('Mc_Hammerhitpadcopy', 24, waiting([0, DOWN], [9, LIFTED], [16, ROCKED], [23, LIFTED]), {
-  labels: { fr_loop: 9 },
-  scripts: { 0: stop, 23: (clip) => clip.playFrom('fr_loop') },
-});
+export const idleHammer = motion(
+  'Mc_Hammerhitpadcopy',
+  24,
+  waiting([0, DOWN], [9, LIFTED], [16, ROCKED], [23, LIFTED]),
+  {
+    labels: { fr_loop: 9 },
+    scripts: { 0: stop, 23: (clip) => clip.playFrom('fr_loop') },
+  },
+);
 
 export const rockingHammer = motion('Mc_Hammerhitpadtuto', 15, waiting([0, LIFTED], [7, ROCKED], [14, LIFTED]), {
   labels: { fr_loop: 0 },
@@ -60,7 +65,7 @@ function strike(name: string, strength: number, { lift, heard, impact, bounce, r
       rush: pic('malletRush', at(-196, -116, 1, { alpha: 0 }), swing)
         .keys([top + 2, {}], [impact - 1, { alpha: strength / 5 }], [impact + 2, { alpha: 0 }])
         .on(top + 2, impact + 2),
-      glow: part(glow_Starballthrowcopy, at(...PAD)).on(impact, last),
+      flare: part(glow_Starballthrowcopy, at(...PAD)).on(impact, last),
       shadow: shadow.keys(
         [Math.min(top, 10), { scale: 0.64, alpha: 0 }],
         [Math.max(impact - 5, top + 3), {}],

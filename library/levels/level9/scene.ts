@@ -33,12 +33,12 @@ export const Level9 = still('Level9', {
   toyMc: part(leapingToy, at(0, 0)),
   clock: part(stallClock, at(82, 159.6, 0.632)),
   indicator: part(meter, meterPlace),
-  leftTree: part(cornerTree, at(-4, 490, 0.902, { mirror: true })),
-  rightTree: part(cornerTree, at(826, 500, 0.902)),
+  leftTree: part(cornerTree, at(8, 462, 0.902, { mirror: true })),
+  rightTree: part(cornerTree, at(806, 470, 0.902)),
 
-  matt: part(mattWatching, at(165, 366, 0.895)),
+  matt: part(mattWatching, at(166, 356, 0.8)),
   velka: part(velkaAtTheTester, at(622, 366, 0.497)),
-  grandpa: part(Mc_Grandpainstp4E, at(712, 276, 1.1)),
+  grandpa: part(Mc_Grandpainstp4E, at(708, 276, 1.1)),
 
   hammer: part(hammer, axle),
   striker: part(striker, at(RAIL, 0)),

@@ -85,7 +85,7 @@ export const ringingBell = motion(
     ...sparks(0, BELL, [50, 85, 120, 155, -155, -120, -85], 92, [1, 8]),
     firstWave: wave(0),
     secondWave: wave(2),
-    glow: part(glow_Starballthrowcopy, at(0, BELL, [0.71, 2])).on(1, 8),
+    flare: part(glow_Starballthrowcopy, at(0, BELL, [0.71, 2])).on(1, 8),
     laugh: laughingGiraffe.on(1, 8),
     lights: pic('boardLights', at(-100, 46, 1, { alpha: 0.2 }))
       .keys([4, { alpha: 1 }], [7, { alpha: 0.3 }], [8, { alpha: 1 }])
@@ -104,7 +104,7 @@ export const tower = still('strikerTower', {
     LAMPS.map((y, i) => [`mark${i + 1}`, text(`${i + 1}`, { size: 15, colour: '#FFFFFF' }, at(LAMPS_X, y + 0.5))]),
   ),
   lamps: pic('strengthLamps', at(-50, 154)),
-  win: text('WIN', { size: 15, colour: '#7E3490' }, at(-45.5, 150)),
+  win: text('WIN', { size: 15, colour: '#7E3490' }, at(-50, 149)),
   pad: pic('strikePad', at(-40, 380)),
   rail: pic('_528', at(-9, 150)),
   giraffe: part(giraffe, at(0, 0)),
