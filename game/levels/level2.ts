@@ -5,7 +5,7 @@ import { celebrate, draw, endLevel, G, hush, loop, play, rules, type Step, wait 
 /** Breakfast: Velka and Grandpa's side are served in turns; each goes on eating until the other has had something. */
 export const level2 = rules(Level2, (scene, raise) => {
   const { velka1, velka2, grandpa1, grandpa2, matt, Dobject, hitVelka, hitGrandpa } = scene;
-  const { table, puree, puree1, sandwich, spoon, bottle1, bottle2, juice, tissue } = scene;
+  const { table, puree, puree1, sandwich, spoon, bottle1, bottle2, juice, tissue, velkasMouth, mattsMouth } = scene;
   const atTable = [velka2, grandpa1, matt];
 
   /** The first wish of each side. One is drawn to begin; the other comes when that has been served. */
@@ -88,6 +88,7 @@ export const level2 = rules(Level2, (scene, raise) => {
       serve('H.wantTissue', tissue, 'fr_tissue', () => {
         servedLast = 'H';
         velka2.stopAt('cleanAnim');
+        velkasMouth.stopAt('clean');
       }),
 
       // Grandpa's side; Matt's bottle and the juice are one turn
@@ -110,6 +111,7 @@ export const level2 = rules(Level2, (scene, raise) => {
         servedLast = 'G';
         grandpa1.stopAt('tissueAnim');
         matt.stopAt('cleanAnim');
+        mattsMouth.stopAt('wiped');
       }),
 
       // time to go
@@ -144,7 +146,7 @@ export const level2 = rules(Level2, (scene, raise) => {
       },
       awesomeDiagDone() {
         for (const one of atTable) one.stopAt('normal');
-        Object.assign(scene.bubbleH, { x: 306, y: 134 });
+        Object.assign(scene.bubbleH, { x: 296, y: 120 });
         draw(firstWishes)();
       },
 
@@ -152,6 +154,7 @@ export const level2 = rules(Level2, (scene, raise) => {
       sandwichDone() {
         if (servedLast !== 'G') return;
         velka2.stopAt('normal');
+        velkasMouth.stopAt('smeared');
         raise('H.wantBottle');
       },
       velkaDrinkDone() {
@@ -171,6 +174,7 @@ export const level2 = rules(Level2, (scene, raise) => {
         if (servedLast !== 'H') return;
         grandpa1.stopAt('normal');
         matt.stopAt('normal');
+        mattsMouth.stopAt('smeared');
         table.visible = puree1.visible = true;
         raise('G.wantBottle');
       },

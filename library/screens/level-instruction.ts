@@ -1,6 +1,6 @@
 import { at, motion, type Part, type Parts, part, pic, shape, text } from '../core';
 import { drinks } from '../levels/level2/food';
-import { backChairs, diningRoom, furniture } from '../levels/level2/table';
+import { backChairs, diningRoom, furniture, tray } from '../levels/level2/table';
 import { wheelStall } from '../levels/level4/stalls';
 import { levelParagraphs } from '../text/instructions';
 import { startButton } from '../widgets/buttons';
@@ -10,7 +10,7 @@ import { DUSK } from './level-up';
 /** Where each of the first four levels will play: a still of its scene, without the family. */
 const stills: Parts[] = [
   { clock: pic('jkjhkj', at(121.6, 62.3, 0.22)), bedroom: pic('GJHKJU', at(0, 0)) },
-  { ...drinks, ...furniture, ...backChairs, diningRoom },
+  { ...drinks, ...furniture, tray, ...backChairs, diningRoom },
   {
     tub: pic('_206', at(209.9, 345.9, 0.393)),
     hood: pic('_204', at(187.2, 261.3, 0.393)),

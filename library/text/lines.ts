@@ -17,7 +17,10 @@ interface Bubble {
 const LARGEST = [48, 41, 33];
 
 /** How wide a row is, in letter heights. */
-const widthOf = (row: string) => 0.56 * (row.length - (row.match(/[ .,!'fijlt-]/g)?.length ?? 0) / 2);
+const widthOf = (row: string) => {
+  const count = (letters: RegExp) => row.match(letters)?.length ?? 0;
+  return 0.56 * (row.length + (count(/[mwMW]/g) - count(/[ .,!'fijlt-]/g)) / 2);
+};
 
 /** A line and its bubble, which points down to the right. The lettering fills the bubble. */
 const line = (words: string, { width, height, x = -112.5, y = -87.7, ink = '#000033' }: Bubble): Page => {

@@ -3,7 +3,7 @@
  *
  * Legs are drawn where they rest in the whole figure; mouth, eyes, head and body have their own middles.
  */
-import { at, centred, leaf, motion, type PictureId, part, pic, type Spot, sheet, still } from '../../core';
+import { at, centred, leaf, motion, type PictureId, part, pic, type Spot, sheet, still, stop } from '../../core';
 import { Mc_IcecreamS, mc_candy, mc_candycopy } from '../../widgets/props';
 
 // ---- the head
@@ -39,6 +39,17 @@ export const bro_side_baby_head_01copy2 = sheet('bro_side_baby_head_01copy2', 2,
 export const bro_side_baby_head_01copy = still('bro_side_baby_head_01copy', {
   curl: pic('_219', at(-97.5, -68.1, 0.445)),
 });
+
+/** The puree that his first two spoonfuls leave round his mouth, placed upright about its middle. */
+export const pureeSmears = motion(
+  'pureeSmears',
+  104,
+  {
+    cheek: pic('pureeOnCheek', at(-40, -20, 0.5)).on(33, 103),
+    chin: pic('pureeOnChin', at(-40, -20, 0.5)).on(103),
+  },
+  { scripts: { 103: stop } },
+);
 
 // ---- the tears: a drop that runs away from the eye and bursts
 

@@ -35,6 +35,7 @@ import {
   bro_side_baby_head_01copy2,
   mc_waterbottlecopy,
   nose,
+  pureeSmears,
   seatedWithArms,
 } from './parts';
 
@@ -105,13 +106,13 @@ export const mattplayballoonburst = sitting('mattplayballoonburst', 28, {
 // ---- he takes his bottle and drinks
 
 /** The bottle is placed by the tip of its teat. */
-const AT_MOUTH = at(16, -35, 1, { turn: 8, pivot: [-3.5, -51] });
-const ROUND_BOTTLE = { front: to(-10, 44), back: to(24, 48) };
+const AT_MOUTH = at(12, -34, 1.2, { turn: -24, pivot: [-3.5, -51] });
+const ROUND_BOTTLE = { front: to(16, 44), back: bent(80, -58, -80) };
 
 export const mattdrinkwater = sitting('mattdrinkwater', 25, {
   mouth: 10,
   lips: { 12: 0.91, 24: 1 },
-  eyes: bro_side_baby_eye_blink,
+  eyes: bro_side_baby_eye_blinkdown,
   nods: sway(),
   trunk: {},
   front: { reach: ROUND_BOTTLE.front },
@@ -129,12 +130,12 @@ export const mattTakewater = sitting('mattTakewater', 20, {
   front: { reach: { 8: RESTING, 18: ROUND_BOTTLE.front } },
   back: {
     hand: { 0: 0, 2: 2, 9: 3 },
-    reach: { 0: RESTING, 8: bent(84, 22), 9: bent(84, 22), 12: bent(68, -92), 18: ROUND_BOTTLE.back },
+    reach: { 0: RESTING, 8: bent(84, 22), 9: bent(84, 22), 13: bent(110, -50, -40), 18: ROUND_BOTTLE.back },
   },
   holds: ({ back }) => ({
-    bottle: part(mc_waterbottlecopy, { ...AT_MOUTH, x: 8, y: -68, turn: 0 }, ...back.level)
+    bottle: part(mc_waterbottlecopy, { ...AT_MOUTH, x: 8, y: -76, turn: 0 }, ...back.level)
       .on(9, 19)
-      .keys([9, {}], [18, { x: -8, y: -83, turn: 8 }]),
+      .keys([9, {}], [18, { x: -60, y: -82, turn: -24 }]),
   }),
   scripts: { 19: [stop, sound('mattDrinkingMilk'), sendParent('drinkAnim')] },
 });
@@ -208,6 +209,7 @@ export const mattnormal1noanimation = motion(
 
 export const mattnormal1cleanface = headOnly('mattnormal1cleanface', 65, {
   eyes: bro_side_baby_eye_blink,
+  gaze: { 0: held(0), 9: held(5), 11: held(8), 60: held(5), 62: held(0) },
   nods: { 11: 3.9, 17: 3.9, 24: 1.5, 31: 3.9, 38: 1.5, 45: 3.9, 52: 1.5, 59: 3.9, 64: 0 },
   trunk: { 11: { turn: 1.4 }, 59: { turn: 1.4 }, 64: { turn: 0 } },
 });
@@ -215,7 +217,8 @@ export const mattnormal1cleanface = headOnly('mattnormal1cleanface', 65, {
 export const matteating = whole('matteating', 70, {
   mouth: { 0: 0, 27: 2, 33: 0, 46: 6, 49: 0, 52: 6, 55: 0, 58: 6, 61: 0 },
   eyes: bro_side_baby_eye_blink,
-  gaze: { 0: held(0), 8: inStep(8, 'once') },
+  gaze: { 0: held(0), 33: held(5), 35: held(8), 62: held(5), 64: held(0) },
   nods: { 8: 2.2, 16: -4.1, 24: -4.1, 33: 4, 43: 0 },
   trunk: { 8: { turn: 0.9 }, 16: { turn: -1.3 }, 24: { turn: -1.3 }, 33: { turn: 8.4 }, 43: { turn: 0 } },
+  holds: ({ head }) => ({ smears: part(pureeSmears, at(15, -28), ...head) }),
 });

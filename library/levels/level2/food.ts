@@ -14,6 +14,7 @@ import {
   sheet,
   still,
 } from '../../core';
+import { warmLight } from '../../widgets/carried';
 import { lemonmlikshake } from '../../widgets/props';
 
 const shadow = (y: number, width: number, height: number) => centred('_20', at(2, y, [width / 214, height / 63]));
@@ -39,11 +40,11 @@ const carriedSandwich = leaf('Mc_SandwitchcopyP', '_176', SANDWICH);
 
 /** In her hands: whole, and after each bite. What is left moves up a little, so that she still reaches it. */
 export const bittenSandwich = sheet('Mc_Sandwitchcopy', 5, {
-  whole: centred('_123', at(0, 6, 0.62)).on(0),
-  bite1: centred('sandwichBite1', at(0, 2, 0.62)).on(1),
-  bite2: centred('sandwichBite2', at(0, -1, 0.62)).on(2),
-  bite3: centred('sandwichBite3', at(0, -5, 0.62)).on(3),
-  bite4: centred('sandwichBite4', at(0, -10, 0.62)).on(4),
+  whole: centred('_123', at(0, 4, 0.58)).on(0),
+  bite1: centred('sandwichBite1', at(0, 2, 0.58)).on(1),
+  bite2: centred('sandwichBite2', at(0, 0, 0.58)).on(2),
+  bite3: centred('sandwichBite3', at(0, -2, 0.58)).on(3),
+  bite4: centred('sandwichBite4', at(0, -4, 0.58)).on(4),
 });
 
 // ---- the two bottles
@@ -73,14 +74,13 @@ const carriedSpoon = still('gf21copyGJJKJ', { spoon: part(feedingSpoon, LYING) }
 export const bowlFront = leaf('Mc_EmptylargebowlAFRfsdg', '_138', at(0, 16, 0.445));
 const bowlBack = leaf('Mc_EmptylargebowlABKdfg', '_140');
 const mash = leaf('fdfg', '_139', at(0, -3.6, 0.445));
-export const bowlShadow = shadow(31, 76, 20);
 const LAST_OF_IT = at(0, 15, 0.64);
 
 const inBowl = (contents: Record<string, Part>) => ({
   front: part(bowlFront, at(0, 0)),
   ...contents,
   back: part(bowlBack, at(0, 0)),
-  shadow: bowlShadow,
+  shadow: shadow(31, 76, 20),
 });
 
 /** Full, and after each of three spoonfuls. */
@@ -138,14 +138,18 @@ export const drinks = {
   juice: part(lemonmlikshake, at(556, 408, JUICE)).padded(556, 410, 120, 130),
 };
 
-/** A thing hovers above the pointer: it is seen to be picked up, and no finger covers it. */
-const LIFT = -34;
+/** A thing hovers above the pointer, in a glow: it is seen to be picked up, and no finger covers it. */
+const LIFT = -40;
 
-export const carriedThing = book('Dragobject_st2copy', {
-  fr_sandwich: part(carriedSandwich, at(0, LIFT, 1, { turn: -8 })),
-  fr_spoon: part(carriedSpoon, at(0, LIFT)),
-  fr_bottle1: part(Waterbottle, at(0, LIFT, 1, { turn: -10 })),
-  fr_bottle2: part(babyBottle, at(0, LIFT, 1, { turn: -10 })),
-  fr_tissue: part(Mc_Tissuepaper, at(0, LIFT, 1.2, { turn: -10 })),
-  fr_juice: centred('_179', at(0, LIFT, 0.445 * JUICE, { turn: -6 })),
-});
+export const carriedThing = book(
+  'Dragobject_st2copy',
+  {
+    fr_sandwich: part(carriedSandwich, at(0, LIFT, 1, { turn: -8 })),
+    fr_spoon: part(carriedSpoon, at(0, LIFT)),
+    fr_bottle1: part(Waterbottle, at(0, LIFT, 1, { turn: -10 })),
+    fr_bottle2: part(babyBottle, at(0, LIFT, 1, { turn: -10 })),
+    fr_tissue: part(Mc_Tissuepaper, at(0, LIFT, 1.4, { turn: -10 })),
+    fr_juice: centred('_179', at(0, LIFT, 0.445 * JUICE, { turn: -6 })),
+  },
+  { behind: { light: warmLight(at(0, LIFT, 1.35)) } },
+);

@@ -23,17 +23,8 @@ import {
   stop,
 } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
-import {
-  babyBottle,
-  bowlFront,
-  bowlShadow,
-  drainingGlass,
-  fullGlass,
-  Mc_Tissuepaper,
-  mouthfulOf,
-  pureeBowl,
-} from './food';
-import { mc_diningtable, places } from './table';
+import { babyBottle, bowlFront, drainingGlass, fullGlass, Mc_Tissuepaper, mouthfulOf, pureeBowl } from './food';
+import { mc_diningtable, places, tray } from './table';
 
 const gaze = 'atChildren';
 
@@ -43,7 +34,8 @@ const tense = seated('Mc_Grandpaseattense', 25, { face: 'tense' });
 const looksAtVelka = seated('Mc_Grandpaseatnormalcopy', 25, { gaze });
 const waitsForVelka = seated('Mc_Grandpaseatnormalcopy2', 25, { gaze, scripts: { 24: cue('mattDrinkDone') } });
 
-// ---- he feeds Matt. His arm is over the table and the spoon between bowl and mouth, so the pose draws all three.
+// ---- he feeds Matt. His arm is over the table and the spoon between bowl and mouth, so the pose draws all three;
+// the table lies before his lap, but behind the bowl and the spoon in it.
 
 const { x, y, scale } = places.grandpa;
 const SIZE = scale as number;
@@ -52,8 +44,9 @@ const onStage = move([0, 0], [0, at(0, 0, 1 / SIZE, { mirror: true, pivot: [x, y
 /** His hand at a point of the stage. */
 const handAt = (stageX: number, stageY: number): ArmPose => ({ reach: [(x - stageX) / SIZE, (stageY - y) / SIZE] });
 
-const beforeMattsLips = shape('M412 0V266Q404 274 412 282V480H800V0Z', '#000', at(0, 0), onStage).on(30, 32);
-const OVER_BOWL = { ...handAt(496, 286), wrist: -15 };
+const beforeMattsLips = shape('M420 0V256Q412 264 420 272V480H800V0Z', '#000', at(0, 0), onStage).on(30, 32);
+const table = part(mc_diningtable, places.table, onStage);
+const OVER_BOWL = { ...handAt(500, 280), wrist: -15 };
 
 const feeds = seated('Mc_GrandpaTakepuree', 70, {
   gaze,
@@ -78,24 +71,25 @@ const feeds = seated('Mc_GrandpaTakepuree', 70, {
   ],
   far: [
     [0, { ...OVER_BOWL, hand: 'spoon' }],
-    [9, { ...handAt(494, 305), wrist: -38 }],
+    [9, { ...handAt(506, 305), wrist: -38 }],
     [11, { hand: 'fullSpoon' }],
-    [19, { ...handAt(484, 280), wrist: -10 }],
+    [19, { ...handAt(492, 272), wrist: -10 }],
     [24, {}],
-    [30, { ...handAt(446, 278), wrist: -4, hand: 'fullSpoon', inside: beforeMattsLips }],
-    [32, handAt(446, 279)],
+    [30, { ...handAt(455, 272), wrist: -4, hand: 'fullSpoon', inside: beforeMattsLips }],
+    [32, handAt(455, 273)],
     [33, { hand: 'spoon' }],
-    [36, handAt(482, 282), 1],
+    [36, handAt(490, 274), 1],
     [41, {}],
     [48, OVER_BOWL],
   ],
   between: {
     bowlFront: part(bowlFront, places.bowl, onStage),
-    bowlShadow: bowlShadow.moved(move([0, 0], [0, places.bowl]), onStage),
-    table: part(mc_diningtable, places.table, onStage),
+    tableBeforeLap: table.inside(shape('M530 0V326L516 346V480H800V0Z', '#000', at(0, 0), onStage)),
   },
   behind: {
     pureeBowl: part(pureeBowl, places.bowl, onStage),
+    table,
+    tray: tray.moved(onStage),
     matt: part(matteating, places.matt, onStage).as(inStep()),
   },
   scripts: { 11: mouthfulOf('pureeBowl'), 29: sound('matttSlurp'), 66: inPass(3, cue('pureeEatDone')) },
@@ -103,17 +97,17 @@ const feeds = seated('Mc_GrandpaTakepuree', 70, {
 
 // ---- he hands Matt the bottle, which is Matt's from frame 9 on
 
-const bottle = { thing: babyBottle, spot: at(4, -6, 0.56), upright: true };
+const bottle = { thing: babyBottle, spot: at(4, -12, 0.58), upright: true };
 
 const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
   gaze,
   nod: turning(5, [8, 17, 24]),
   lean: turning(6, [8, 17, 24]),
   far: [
-    [0, { ...handAt(500, 276), hand: 'grip', holds: bottle }],
-    [8, handAt(468, 283), 0.6],
-    [9, { ...handAt(486, 280), hand: 'open' }],
-    [12, handAt(498, 280)],
+    [0, { ...handAt(506, 272), hand: 'grip', holds: bottle }],
+    [8, handAt(472, 280), 0.6],
+    [9, { ...handAt(492, 274), hand: 'open' }],
+    [12, handAt(504, 276)],
     [17, {}],
     [21, { hand: 'hanging' }],
     [24, 'rest'],
@@ -124,17 +118,17 @@ const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
 // ---- he wipes Matt's mouth: three times out and back
 
 const strokes = <V>(out: V, back: V) => [24, 31, 38, 45, 52, 59].map((frame, i): Key<V> => [frame, i % 2 ? back : out]);
-const AT_CHEEK = handAt(436, 276);
+const AT_CHEEK = handAt(442, 266);
 
 const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
   gaze,
   nod: [[11, 5], [17, 5], ...strokes(7, 5)],
   lean: [[11, 10], [17, 10], ...strokes(14, 10)],
   far: [
-    [0, { ...handAt(492, 280), hand: 'pinch', holds: { thing: Mc_Tissuepaper, spot: at(13, 0, 0.58) } }],
+    [0, { ...handAt(500, 274), hand: 'pinch', holds: { thing: Mc_Tissuepaper, spot: at(15, 0, 0.66) } }],
     [11, AT_CHEEK, 0.6],
     [17, {}],
-    ...strokes(handAt(422, 275), AT_CHEEK),
+    ...strokes(handAt(428, 265), AT_CHEEK),
   ],
   scripts: { 62: [stop, cue('mattCleanDone')] },
 });
@@ -160,6 +154,7 @@ const liftsJuice = seated('Mc_GrandpaTakeJuice', 10, {
 });
 const drinksJuice = seated('Mc_GrandpaTakeJuicecopy', 25, {
   ...sipping,
+  gaze: 'beaming',
   nod: [
     [0, 5],
     [12, 6],
@@ -197,7 +192,7 @@ const callsToGo = standing('GPstandtalktovelkastep1copy', 80, {
   gaze,
   talk: {
     beats: [9, 70, 79],
-    line: (frames) => says(grandpasLines, 'letsGo', { from: [61, -200], to: [135, -175], scale: 0.85, frames }),
+    line: (frames) => says(grandpasLines, 'letsGo', { from: [61, -200], to: [158, -172], scale: 0.85, frames }),
   },
   scripts: { 14: sound('grandpaLetsGoNow'), 79: [stop, cue('goDiagDone')] },
 });

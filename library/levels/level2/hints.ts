@@ -13,7 +13,7 @@ const seatedVelka = still(
 const wantTissue = centred('_182', at(68, -54, 0.42));
 
 const Mc_Velkahintbubble_st2 = wishes('Mc_Velkahintbubble_st2', {
-  pickMe: part(seatedVelka, at(68, -38, 0.28)),
+  pickMe: part(seatedVelka, at(68, -40, 0.245)),
   wantSandwich: { sandwich: part(Mc_Sandwitch, at(68, -59, 0.78)), plate: centred('_175', at(68, -42, 0.38)) },
   wantBottle: part(Waterbottle, at(68, -53, 0.84, { turn: 14 })),
   wantTissue,
@@ -31,6 +31,6 @@ export const Grandpahintbubble_st2 = hintBubble('Grandpahintbubble_st2', 'G', Mc
 
 export const breakfastHand = pointingHand(
   'Symbol51st2',
-  taps(170, 305, 'left'), // 1 Velka's chair
-  taps(468, 205, 'above'), // 2 where Grandpa will stand
+  taps(156, 300, 'left'), // 1 Velka's chair
+  taps(492, 280, 'above'), // 2 where Grandpa will stand
 );

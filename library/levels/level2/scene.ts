@@ -7,39 +7,43 @@ import * as food from './food';
 import { grandpaAtTable, grandpaStanding } from './grandpa';
 import { breakfastHand, Grandpahintbubble_st2, Velkahintbubble_st2 } from './hints';
 import { mattAtTable } from './matt';
-import { backChairs, diningRoom, furniture, places } from './table';
+import { mattsMouth, velkasMouth } from './smears';
+import { backChairs, diningRoom, furniture, places, tray } from './table';
 import { liftedVelka, velkaArriving, velkaAtTable } from './velka';
 
 export const Level2 = still('Level2', {
   hand1: part(breakfastHand, at(0, 0)),
-  Dvelka: part(liftedVelka, at(1340, 168, 0.48, { pivot: [0, 80] })),
-  Dgrandpa: part(carriedGrandpa, at(1483, 264, 0.62, { mirror: true })),
+  Dvelka: part(liftedVelka, at(1340, 168, 0.52, { pivot: [0, 80] })),
+  Dgrandpa: part(carriedGrandpa, at(1483, 264, 0.58, { mirror: true, turn: 7, pivot: [0, 50] })),
   Dobject: part(food.carriedThing, at(1143, 120)),
   bigHand: part(mouseHand, at(1135, -136, 1.441, { turn: 2.5 })),
   ...links,
 
-  hitPlace1: area(480, 220, 200, 280),
-  hitGrandpa: area(515, 240, 330, 240),
-  hitVelka: area(180, 280, 190, 200),
+  hitPlace1: area(500, 220, 200, 280),
+  hitGrandpa: area(525, 240, 350, 240),
+  hitVelka: area(170, 270, 190, 210),
   hitPlace: area(170, 300, 170, 210),
-  bubbleH: part(Velkahintbubble_st2, at(410, 112)),
-  bubbleG: part(Grandpahintbubble_st2, at(714, 122)),
+  bubbleH: part(Velkahintbubble_st2, at(424, 92)),
+  bubbleG: part(Grandpahintbubble_st2, at(716, 112)),
 
   ...food.drinks,
   puree: part(food.pureeBowl, places.bowl),
   puree1: part(food.emptiedBowl, places.bowl),
   spoon: part(food.spoonOnTable, at(470, 425)).padded(470, 420, 130, 120),
-  sandwich: part(food.Mc_Sandwitch, at(200, 402)).padded(200, 410, 140, 130),
-  plate: part(food.Mc_Plate, at(200, 422)),
+  sandwich: part(food.Mc_Sandwitch, at(190, 402)).padded(190, 410, 140, 130),
+  plate: part(food.Mc_Plate, at(190, 422)),
   tissue: part(food.tissuepaperbox, at(640, 400)).padded(640, 405, 130, 130),
   kitchenPaper: part(food.kitchenPaper, at(1183, 168)),
   ...furniture,
 
   grandpa1: part(grandpaAtTable, places.grandpa),
+  tray,
+  velkasMouth: part(velkasMouth, places.velka),
+  mattsMouth: part(mattsMouth, { ...places.matt, turn: 0 }),
   velka2: part(velkaAtTable, places.velka),
   matt: part(mattAtTable, places.matt),
   ...backChairs,
-  grandpa2: part(grandpaStanding, at(502, 236, 1.16)),
-  velka1: part(velkaArriving, at(284, 218, 0.42)).padded(284, 235, 140, 200),
+  grandpa2: part(grandpaStanding, at(520, 232, 1.16)),
+  velka1: part(velkaArriving, at(282, 198, 0.5)).padded(282, 215, 150, 240),
   diningRoom,
 });

@@ -1,12 +1,12 @@
 /** Velka at breakfast: she comes in, and at the table she eats, drinks, wipes her mouth and cheers. */
-import { hanging } from '../../characters/velka/arms';
+import { type Bend, hanging } from '../../characters/velka/arms';
 import { frontShadow, hand } from '../../characters/velka/front-body';
 import * as front from '../../characters/velka/front-poses';
 import { onlySound } from '../../characters/velka/moods';
 import { babyhairL, lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
 import * as standing from '../../characters/velka/standing-poses';
-import { strides } from '../../characters/walk';
+import { walking } from '../../characters/walk';
 import {
   at,
   book,
@@ -21,10 +21,12 @@ import {
   sendParent,
   shape,
   sound,
+  still,
   stop,
 } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { bittenSandwich, Mc_Tissuepaper, mouthfulOf, Waterbottle } from './food';
+import { onVelkasMouth, sandwichSmears } from './smears';
 
 const here = (pose: Sym) => part(pose, at(0, 0));
 
@@ -40,12 +42,11 @@ const moodSounds = {
 // ---- she comes along the hall, from behind the right side of the doorway
 
 const shadow = part(frontShadow, at(0, 251, [2.2, 1.5]));
-const walker = motion('VK_NormalFrshd', 25, {
-  ...front.frontFigure({ ...front.frontMoods.normal, moves: [strides(252, 14)] }),
-  shadow,
-});
-const leftOfDoorpost = shape('M190 -600H-600V600H190Z', '#000').on(0, 9);
-const comesIn = move([0, 0], [0, { x: 290, y: -22, scale: 0.78 }], [7, { x: 80, y: -30, scale: 0.86 }], [14, at(0, 0)]);
+const onHerWay = still('velkaOnHerWay', front.frontFigure({}));
+const steps = walking('velkaWalksToTable', onHerWay, { between: 0, top: 182, ground: 252 }, 14);
+const walker = motion('VK_NormalFrshd', 25, { velka: part(steps, at(0, 0)), shadow });
+const leftOfDoorpost = shape('M164 -600H-600V600H164Z', '#000').on(0, 9);
+const comesIn = move([0, 0], [0, { x: 270, y: -10, scale: 0.8 }], [7, { x: 56, y: -20, scale: 0.86 }], [14, at(0, 0)]);
 
 const VKcomrtodoor = motion(
   'VKcomrtodoor',
@@ -99,21 +100,20 @@ const praisesMeal = standing.standingTalk('Mc_Babystndstp2mealnice', {
   right: delighted,
 });
 
-/** A hand at one end of the sandwich. */
-const toMouthAndBack = (x: number, page: number) =>
+/** A hand at one end of the sandwich, which lifts it for the bite. */
+const toMouthAndBack = (low: Bend, high: Bend) =>
   [
-    [0, { to: [x, 62], page }],
-    [8, { to: [x - 2, 32] }],
+    [0, { ...low, page: paw.takes }],
+    [8, high],
     [10, {}],
-    [16, { to: [x, 62] }],
+    [16, low],
   ] as const;
 
 const eats = pose('Mc_Babyseatstp2eatsnwitch', {
   frames: 50,
-  eyes: gazes.down,
   looks: [
-    [16, gazes.laughing],
-    [44, gazes.down],
+    [8, gazes.laughing],
+    [44, gazes.ahead],
   ],
   mouth: [
     [3, lips.cheer],
@@ -129,30 +129,34 @@ const eats = pose('Mc_Babyseatstp2eatsnwitch', {
     [49, { turn: 0 }],
   ],
   hides: 'left',
-  left: toMouthAndBack(-76, paw.takes),
-  right: toMouthAndBack(28, paw.takes),
-  rightHolds: { sandwich: part(bittenSandwich, at(-46, -14)) },
+  onHead: { smears: part(sandwichSmears, at(-19, -6)) },
+  left: toMouthAndBack({ upper: 4, fore: 98, hand: 178 }, { upper: 36, fore: 154, hand: 184 }),
+  right: toMouthAndBack({ upper: 30, fore: -92, hand: -135 }, { upper: 14, fore: -142, hand: -160 }),
+  rightHolds: { sandwich: part(bittenSandwich, at(-38, -4)) },
   scripts: { 9: [mouthfulOf('sandwich'), loop('eatSound')], 49: [hush('eatSND'), inPass(4, cue('sandwichDone'))] },
 });
 
 const drinks = pose('Mc_Babystndstp2drinkwater', {
-  eyes: gazes.down,
+  eyes: gazes.laughing,
   mouth: lips.oh,
   lips: { scale: 0.9 },
   head: { turn: 5 },
   hides: 'left',
-  onHead: { bottle: part(Waterbottle, at(-22, -5, 1.25, { turn: 42, pivot: [0, -39] })) },
-  left: [{ to: [-88, 34], page: paw.holdsBottle }, { to: [-90, 28] }],
-  right: [{ to: [-44, 50], page: paw.holdsBottle }, { to: [-47, 47] }],
+  onHead: { bottle: part(Waterbottle, at(-20, -6, 1.25, { turn: 76, pivot: [0, -39] })) },
+  left: [
+    { upper: 62, fore: 112, hand: 165, page: paw.holdsBottle },
+    { upper: 68, fore: 122, hand: 172 },
+  ],
+  right: [{ to: [-52, 22], page: paw.holdsBottle }, { to: [-53, 18] }],
   scripts: { 24: inPass(4, cue('velkaDrinkDone')) },
 });
 
-const tissue = { tissue: part(Mc_Tissuepaper, at(-10, -4, 1.25)) };
+const tissue = { tissue: part(Mc_Tissuepaper, at(-10, -6, 1.55)) };
 const AT_MOUTH = { to: [2, 10], page: paw.wipes } as const;
 
 const liftsTissue = pose('Mc_Babystndstp2tissuepaper', {
   frames: 13,
-  eyes: gazes.down,
+  onHead: { smears: onVelkasMouth },
   right: [
     [0, { to: [-6, 62], page: paw.wipes }],
     [12, AT_MOUTH],
@@ -161,7 +165,7 @@ const liftsTissue = pose('Mc_Babystndstp2tissuepaper', {
   scripts: { 12: [stop, sendParent('cleanAnim1')] },
 });
 const wipes = pose('Mc_Babystndstp2tissuepapercopy', {
-  eyes: gazes.down,
+  eyes: gazes.laughing,
   head: { turn: 2.5 },
   right: [AT_MOUTH, { to: [-24, 8] }],
   rightHolds: tissue,
@@ -184,9 +188,9 @@ const cheers = pose('Mc_Babystndstp2Hurray', {
       frames: [6, 13, 21, 28],
       way: [
         [-30, -30],
-        [-30, -240],
-        [-40, -255],
-        [-46, -270],
+        [-20, -265],
+        [-30, -285],
+        [-36, -300],
       ],
       turn: 8,
     }),

@@ -86,6 +86,19 @@ test.each([
   expect(game.state.dragObject).toBe(scene.Dobject);
 });
 
+test('the meal stays round both mouths until each is wiped', async () => {
+  const { scene, serve, until } = await breakfast('Velka');
+  const mouths = () => [scene.velkasMouth.label, scene.mattsMouth.label];
+  await until('H.wantSandwich');
+  expect(mouths()).toEqual(['clean', 'clean']);
+  await until('H.wantTissue');
+  expect(mouths()).toEqual(['smeared', 'smeared']);
+  await serve('H.wantTissue');
+  expect(mouths()).toEqual(['clean', 'smeared']);
+  await serve('G.wantTissue');
+  expect(mouths()).toEqual(['clean', 'wiped']);
+});
+
 test('when both drink at once, each gulping ends with its own drink', async () => {
   const { scene, serve, until, tick, effects } = await breakfast('Velka');
   await until('G.wantJuice');
