@@ -80,7 +80,7 @@ const inBowl = (contents: Record<string, Part>) => ({
   front: part(bowlFront, at(0, 0)),
   ...contents,
   back: part(bowlBack, at(0, 0)),
-  shadow: shadow(31, 76, 20),
+  shadow: shadow(32, 56, 16),
 });
 
 /** Full, and after each of three spoonfuls. */

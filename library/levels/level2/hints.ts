@@ -32,5 +32,5 @@ export const Grandpahintbubble_st2 = hintBubble('Grandpahintbubble_st2', 'G', Mc
 export const breakfastHand = pointingHand(
   'Symbol51st2',
   taps(156, 300, 'left'), // 1 Velka's chair
-  taps(492, 280, 'above'), // 2 where Grandpa will stand
+  taps(500, 232, 'above'), // 2 where Grandpa will stand
 );
