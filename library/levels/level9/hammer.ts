@@ -42,7 +42,7 @@ interface Blow {
   last: number;
 }
 
-const SPARKS = [-62, 62, -84, 84, -36, 36, -12, 12];
+const SPRAY = [-64, -84, 64, 84, -40, -22, 40, 22];
 
 /** The harder the blow, the more it gathers speed and the more stars fly. */
 function strike(name: string, strength: number, { lift, heard, impact, bounce, rests, last }: Blow) {
@@ -60,12 +60,12 @@ function strike(name: string, strength: number, { lift, heard, impact, bounce, r
     name,
     last + 1,
     {
-      ...sparks(...PAD, SPARKS.slice(0, 2 * Math.max(strength - 1, 0)), 45 + 15 * strength, [impact, impact + 11]),
+      ...sparks(...PAD, SPRAY.slice(0, 4 * Math.floor(strength / 2)), 45 + 19 * strength, [impact, impact + 11]),
       mallet: part(mallet, at(0, 0), swing),
       rush: pic('malletRush', at(-196, -116, 1, { alpha: 0 }), swing)
         .keys([top + 2, {}], [impact - 1, { alpha: strength / 5 }], [impact + 2, { alpha: 0 }])
         .on(top + 2, impact + 2),
-      flare: part(glow_Starballthrowcopy, at(...PAD)).on(impact, last),
+      flare: part(glow_Starballthrowcopy, at(...PAD, [1.3, 1.6])).on(impact, last),
       shadow: shadow.keys(
         [Math.min(top, 10), { scale: 0.64, alpha: 0 }],
         [Math.max(impact - 5, top + 3), {}],

@@ -28,17 +28,17 @@ export const Level9 = still('Level9', {
   bigHand: part(mouseHand, at(1041.2, -65.2, 1.21, { turn: 2.5 })),
   ...links,
   hitForce: area(BUTTON.x, BUTTON.y, BUTTON.width, BUTTON.height),
-  tutMc: part(strikeTutorial, at(398.6, 236, 0.96)),
+  tutMc: part(strikeTutorial, at(398.6, 230, 0.84)),
 
   toyMc: part(leapingToy, at(0, 0)),
   clock: part(stallClock, at(82, 159.6, 0.632)),
   indicator: part(meter, meterPlace),
-  leftTree: part(cornerTree, at(8, 462, 0.902, { mirror: true })),
-  rightTree: part(cornerTree, at(806, 470, 0.902)),
+  leftTree: part(cornerTree, at(0, 470, 0.902, { mirror: true })),
+  rightTree: part(cornerTree, at(816, 480, 0.902)),
 
   matt: part(mattWatching, at(166, 356, 0.8)),
-  velka: part(velkaAtTheTester, at(622, 366, 0.497)),
-  grandpa: part(Mc_Grandpainstp4E, at(708, 276, 1.1)),
+  velka: part(velkaAtTheTester, at(640, 372, 0.497)),
+  grandpa: part(Mc_Grandpainstp4E, at(716, 272, 1.1)),
 
   hammer: part(hammer, axle),
   striker: part(striker, at(RAIL, 0)),

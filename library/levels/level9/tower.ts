@@ -12,6 +12,8 @@ export const puckFrame = (strength: number) => 10 * strength;
 
 export const glow_Starballthrowcopy = flare('glow_Starballthrowcopy', [1.41, 0.49], stop);
 
+const SPARKS = ['goldSpark', 'pinkSpark', 'blueSpark'] as const;
+
 /** Stars that spring from a point in these directions (0 is up), and fade between two frames. */
 export const sparks = (x: number, y: number, angles: number[], reach: number, [from, to]: [number, number]): Parts =>
   Object.fromEntries(
@@ -23,8 +25,9 @@ export const sparks = (x: number, y: number, angles: number[], reach: number, [f
         y: y - Math.cos(radians) * far * share,
         turn: angle * share,
       });
-      const star = centred('strikeStar', { ...out(0.35), scale: 0.4 })
-        .keys([from, {}], [to - 3, { ...out(0.9), scale: i % 2 ? 0.7 : 1 }, 0.7], [to, { ...out(1), alpha: 0 }])
+      const size = Math.min(reach / 110, 1.1) * (i % 2 ? 0.9 : 1.25);
+      const star = centred(SPARKS[i % SPARKS.length]!, { ...out(0.4), scale: size / 2 })
+        .keys([from, {}], [to - 2, { ...out(0.95), scale: size }, 0.7], [to, { ...out(1), scale: size / 2, alpha: 0 }])
         .on(from, to);
       return [`spark${i + 1}`, star];
     }),
@@ -82,7 +85,7 @@ export const ringingBell = motion(
   9,
   {
     bell: part(bell, at(0, BELL)).keys([4, { scale: 1.16 }], [8, { scale: 1 }]),
-    ...sparks(0, BELL, [50, 85, 120, 155, -155, -120, -85], 92, [1, 8]),
+    ...sparks(0, BELL, [45, 68, 90, 112, 135, 158, -135, -112, -90, -68, -45], 150, [1, 8]),
     firstWave: wave(0),
     secondWave: wave(2),
     flare: part(glow_Starballthrowcopy, at(0, BELL, [0.71, 2])).on(1, 8),

@@ -5,6 +5,7 @@ import { demonstration, tutorialPopup } from '../../widgets/tutorial';
 import { axle, idleHammer, rockingHammer, strikes } from './hammer';
 import { BUTTON, demoMeter, meterPlace } from './meter';
 import { AT_BELL, laughingGiraffe, RAIL, ringingBell, risingPuck, tower } from './tower';
+import { leapingToy } from './toy';
 
 const PRESSES = 79;
 const SWINGS = 82;
@@ -16,16 +17,16 @@ const small = move([0, 0], [0, { x: -366, y: -228, scale: 0.89 }]);
 const inPanel = (parts: Parts) =>
   Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(small)]));
 
-const [x, y] = [BUTTON.x + 16, BUTTON.y];
-const raised = { x: x + 34, y: y - 6, scale: 1.5 };
+const [x, y] = [BUTTON.x + 14, BUTTON.y + 2];
+const raised = { x: x + 20, y: y + 14, scale: 1.4 };
 const hand = {
-  hand: part(tutorialHand, { ...raised, turn: -55, alpha: 0 })
+  hand: part(tutorialHand, { ...raised, turn: -22, alpha: 0 })
     .on(60, 99)
     .keys(
       [60, {}],
       [65, { alpha: 1 }],
       [73, {}],
-      [PRESSES, { x, y, scale: 1.25 }, -1],
+      [PRESSES, { x, y, scale: 1.2 }, -1],
       [87, {}],
       [93, raised],
       [99, { alpha: 0 }],
@@ -37,6 +38,7 @@ const hand = {
 
 const atRail = at(RAIL, 0);
 const play = {
+  toy: part(leapingToy, at(0, 0)).held(0),
   meter: part(demoMeter, meterPlace).as(inStep(0, 'once')),
   lifting: part(idleHammer, axle).as(inStep(0, 'once')).on(0, 22),
   rocking: part(rockingHammer, axle)

@@ -3,7 +3,7 @@ import { hanging } from '../../characters/velka/arms';
 import { Mc_Babystndstp1normalcopy2, velkaGazesAtBell } from '../../characters/velka/at-the-stalls';
 import { moodSounds } from '../../characters/velka/moods';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
-import { gazes } from '../../characters/velka/standing-eyes';
+import { gazes, standingEyes } from '../../characters/velka/standing-eyes';
 import {
   hearts,
   Mc_Babystndstp1clap,
@@ -23,14 +23,14 @@ import { giraffeToy } from './toy';
 
 // ---- before the bell has rung
 
-const atButton = { upper: 62, fore: 72, hand: 72 };
-const wagged = { upper: 56, fore: 84, hand: 92 };
+const atButton = { upper: 50, fore: 48, hand: 42 };
+const wagged = { upper: 48, fore: 60, hand: 56 };
 
 const pointsAtButton = standingPose('Mc_Babystndstp1norpointbutton', {
   beat: [10, 35, 44],
-  eyes: gazes.searching,
+  eyes: standingEyes('leftEyeAtButton', 'rightEyeAtButton', { gaze: [-7, 3] }),
   head: { turn: -5 },
-  body: { turn: -2 },
+  body: { turn: -1 },
   left: [
     [7, { page: paw.points }],
     [11, atButton],
@@ -44,8 +44,8 @@ const pointsAtButton = standingPose('Mc_Babystndstp1norpointbutton', {
   scripts: { 44: [stop, cue('pointDone')] },
 });
 
-/** Her lines stand over the mallet's side of her, clear of Grandpa's face. */
-const bubble = { side: 'left', to: [-50, -150], scale: 1.9 } as const;
+/** Her lines stand above her, between the tower and Grandpa's face. */
+const bubble = { side: 'left', to: [-10, -160], scale: 1.6 } as const;
 
 const saysOnceMore = standingTalk('Mc_Babystndstp1dialogAcopy', {
   beat: [9, 42, 51],
@@ -96,12 +96,13 @@ const cheers = standingPose('Mc_Babystndstp4hurraycopy2', {
 
 // ---- with the giraffe
 
-const TOY = 2.3;
-const inArms = at(-8, -6, TOY, { turn: -12 });
+/** Her near arm hugs it, and the far one bears it from behind. */
+const inArms = at(-24, 1, 2.3, { turn: -18 });
 const hugging = {
-  left: { to: [-62, 104], page: paw.holdsToy },
-  right: { to: [-22, 92], page: paw.clapsToo },
-  leftHolds: { toy: part(giraffeToy, inArms) },
+  left: { upper: 34, fore: 4, hand: -20, page: paw.holdsToy },
+  right: { to: [-20, 100], page: paw.clapsToo },
+  rightHolds: { toy: part(giraffeToy, inArms) },
+  hides: 'left',
 } as const;
 
 const catchesToy = standingPose('Mc_Babystndstp1toycatch', {
@@ -109,10 +110,12 @@ const catchesToy = standingPose('Mc_Babystndstp1toycatch', {
   looks: [
     [0, gazes.atBalloon],
     [5, gazes.down],
+    [10, gazes.laughing],
   ],
   mouth: [
     [0, lips.oh],
-    [5, lips.cheer],
+    [5, lips.smile],
+    [10, lips.cheer],
   ],
   head: [
     [9, { turn: -5 }],
@@ -122,17 +125,19 @@ const catchesToy = standingPose('Mc_Babystndstp1toycatch', {
     [5, { scale: [1.02, 0.97] }],
     [10, { scale: 1 }],
   ],
+  hides: 'left',
   left: [
-    [0, { to: [-112, 62], page: paw.takes }],
-    [2, {}],
+    [0, { upper: 36, fore: 56, page: paw.takes }],
+    [2, { upper: 52, fore: 84 }],
     [5, { page: paw.holdsToy }],
     [9, hugging.left],
   ],
   right: [
+    [2, hanging],
     [5, { page: paw.clapsToo }],
     [9, hugging.right],
   ],
-  leftHolds: { toy: part(giraffeToy, { ...inArms, x: -30, y: -44 }).keys([3, inArms, 0.5]) },
+  rightHolds: { toy: part(giraffeToy, { ...inArms, x: -228, y: -112 }).keys([2, { x: -182, y: -76 }], [9, inArms]) },
   scripts: { 19: [stop, sendParent('wonDiag')] },
 });
 
@@ -149,8 +154,7 @@ const saysSheWon = standingTalk('Mc_Babystndstp1toydail', {
 const laughsWithToy = standingPose('Mc_Babystndstp1toylaugh', {
   ...standingMoods.laugh,
   ...hugging,
-  left: [hugging.left, { ...hugging.left, to: [-62, 99] }],
-  right: [hugging.right, { ...hugging.right, to: [-22, 87] }],
+  right: [hugging.right, { ...hugging.right, to: [-20, 96] }],
   front: hearts,
 });
 
