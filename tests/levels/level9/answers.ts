@@ -8,7 +8,7 @@ export const aimed = ['hitForce'];
 export const answers: Answers = {
   async 'H.strike'(hands) {
     const { frame } = await hands.see('indicator.pointerMc');
-    await hands.wait(38 - (frame % 40) + (frame % 40 > 38 ? 40 : 0));
+    await hands.wait(39 - (frame % 40)); // until it stands in the middle
     await hands.press(BUTTON);
   },
 };
