@@ -24,7 +24,7 @@ export const grandpasStand = stand('mc_raincoathamger', '_419', grandpasCoat);
 /** It hangs by its hood, below the pointer. */
 const inHand = (name: string, coat: Sym) =>
   part(
-    lifted(name, [0, 50, 160, 190], (swing) => ({ coat: part(coat, at(0, 32, 0.95), swing) })),
+    lifted(name, [0, 50, 160, 190], (swing) => ({ coat: part(coat, at(0, 32, 1.05), swing) })),
     at(0, 0),
   );
 const hers = inHand('velkasRaincoatInHand', velkasCoat);

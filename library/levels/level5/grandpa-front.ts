@@ -1,5 +1,4 @@
 /** Grandpa from the front, seated, and how a pose is made of him. The units are those of his standing figure; the seat is at y 62. */
-import { nearForearm } from '../../characters/grandpa/parts';
 import {
   at,
   type Clip,
@@ -123,8 +122,8 @@ const collar = piece('Tween1', '_402', -56, -168);
 const coat = piece('mc_grandpafrbodyraincoat', '_398', -108, -164);
 const legs = piece('mc_grandpaseatleg', 'grandpaFrontLegs', -96, 16);
 const sleeve = piece('arm00raincoat_11', '_401', -28, -28);
-const forearm = still('mc_grandpahandfront_11', { sleeve: pic('_400', at(-28, -24)), arm: part(nearForearm, here) });
-const cuff = piece('grandpaFrontCuff', '_399', -26, 48);
+const forearm = piece('mc_grandpahandfront_11', '_400', -28, -24);
+const cuff = piece('grandpaFrontCuff', '_399', -26, 62);
 const hands = sheet('gphand_11', 4, {
   resting: pic('_56', at(-33, -14, 0.56)).on(0),
   raised: pic('_403', at(-42, -14)).on(3),

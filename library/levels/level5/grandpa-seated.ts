@@ -80,14 +80,15 @@ const cheers = fromTheFront('mc_grandpayeeeeseatfr', 32, {
     [4, [40, 104, 10]],
     [11, [122, 34, 6], 1],
     [17, [104, 50, 10]],
-    [22, [122, 34, 6]],
+    [21, [122, 34, 6]],
+    [26, [30, 84, 0]],
     [31, onBelly],
   ],
   front: wet,
   scripts: { 4: sound('geandpaYeah'), 31: [stop, cue('yeeDone')] },
 });
 
-const shrug: Bend = [26, 74, 12];
+const shrug: Bend = [18, 112, -18];
 const grumbles = fromTheFront('mc_grandpacomeonseatfr', 32, {
   looks: [
     [0, eyes.ahead],

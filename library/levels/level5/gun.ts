@@ -20,11 +20,11 @@ import {
 
 /** Where a gun aims, from where it is held. */
 export const MARKER = { x: 163.5, y: -137.45 };
-const MUZZLE = at(47.5, -39.9);
+const MUZZLE = at(70.5, -59.1);
 
 export const ball = leaf('Mc_gunball', '_377', at(0, 0, 0.56));
 const liveBall = ball.copy('Mc_gunball_1');
-const body = still('mc_ballgun', { gun: pic('_578', at(-46, -56)) });
+const body = still('mc_ballgun', { gun: pic('_578', at(-28, -74)) });
 const liveBody = body.copy('mc_ballgun_1');
 
 type Flight = Key<Partial<Spot>>[];
@@ -57,7 +57,7 @@ const recoil: Flight = [
   [3, { x: -9, y: 6, turn: -7 }, 1],
   [9, { x: 0, y: 0, turn: 0 }],
 ];
-const PUFF = 'M52 -64L54 -80M70 -42L86 -42M66 -58L80 -70';
+const PUFF = 'M74 -84L76 -100M94 -61L110 -61M89 -77L103 -89';
 
 const shot = (name: string, gun: Sym, ball: Sym, flight: Flight) =>
   motion(
@@ -77,18 +77,10 @@ const shot = (name: string, gun: Sym, ball: Sym, flight: Flight) =>
 export const demoShot = shot('mc_ballguncopy2', body, ball, bouncing);
 const demoShotPast = shot('mc_ballgungooutside', body, ball, flyingPast);
 
-/** A row of dots from the muzzle to the marker. */
-const sight = shape(
-  [0.43, 0.53, 0.63, 0.73, 0.82]
-    .map((way) => `M${MARKER.x * way - 3} ${MARKER.y * way}a3 3 0 1 0 6 0a3 3 0 1 0 -6 0Z`)
-    .join(''),
-  { fill: '#1E2A5A', stroke: '#FFFFFF', width: 1.6 },
-);
-
 function gun(name: string, marker: PictureId, body: Sym, firing: Sym, firingPast: Sym) {
   const loaded = { gun: part(body, at(0, 0)), ball: part(ball, MUZZLE) };
   return book(name, {
-    ready: { marker: centred(marker, MARKER), sight, ...loaded },
+    ready: { marker: centred(marker, MARKER), ...loaded },
     firing: part(firing, at(0, 0)),
     taken: loaded,
     firingPast: part(firingPast, at(0, 0)),

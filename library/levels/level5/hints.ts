@@ -7,7 +7,7 @@ import { mc_chair } from '../../widgets/fair';
 import { pointingHand, taps } from '../../widgets/hands';
 import { wishes } from '../../widgets/wishes';
 import { grandpasCoat, grandpasStand, velkasCoat, velkasStand } from './coats';
-import { waitsInCoat } from './grandpa-seated';
+import { waitsInCoat, waitsInVest } from './grandpa-seated';
 import { inCoat } from './velka-seated';
 
 /** She holds out her arms to be lifted. */
@@ -15,7 +15,10 @@ export const velkaArmsUp = frontPose('velkaWantsLifting', { ...frontMoods.cheer,
 const velkaInCoat = frontPose('velkaInRaincoat', { ...inCoat, frames: 1 });
 
 /** From who or what is to be carried to where it belongs. */
-const arrow = shape('M0 0C4 -6 11 -6 16 0M16.5 -7L16.5 .5L9 0', { stroke: '#E8508C', width: 3 }, at(69, -62));
+const ARROW = 'M0 0C4 -6 11 -6 16 0M16.5 -7L16.5 .5L9 0';
+const arrow = shape(ARROW, { stroke: '#E8508C', width: 3 }, at(69, -62));
+/** Off the chair, and back to the others. */
+const away = shape(ARROW, { stroke: '#E8508C', width: 2.6 }, at(89, -53, 1.7));
 const chair = part(mc_chair, at(103, -52, 0.33));
 const emptyStand = (stand: Sym) => part(stand, at(103, -62, 0.62)).held(1);
 
@@ -23,7 +26,7 @@ const velkasWishes = wishes('Mc_Velkahintbubble_st4Acopy2', {
   pickMe: { arrow, velka: part(velkaArmsUp, at(43, -46, 0.2)).held(0), chair },
   wantDress: part(velkasCoat, at(68, -60, 0.55)),
   removeDress: { arrow, velka: part(velkaInCoat, at(46, -44, 0.19)).held(0), stand: emptyStand(velkasStand) },
-  pickMe1: part(velkaArmsUp, at(68, -42, 0.25)).held(0),
+  pickMe1: { away, velka: part(velkaArmsUp, at(55, -41, 0.25)).held(0) },
 });
 
 const wantsCoat = part(grandpasCoat, at(68, -66, 0.51));
@@ -31,7 +34,7 @@ const grandpasWishes = wishes('Mc_Grandpahintbubble_st4Acopy2', {
   pickMe: { arrow, grandpa: part(carriedGrandpa, at(42, -16, 0.24)).held(0), chair },
   wantDress: wantsCoat,
   removeDress: { arrow, grandpa: part(waitsInCoat, at(45, -18, 0.21)).held(0), stand: emptyStand(grandpasStand) },
-  pickMe1: part(carriedGrandpa, at(67, -5, 0.3)).held(0),
+  pickMe1: { away, grandpa: part(waitsInVest, at(54, -6, 0.26)).held(0) },
   wantDressAgain: wantsCoat,
 });
 
@@ -41,9 +44,9 @@ export const grandpasBubble = hintBubble('Grandpahintbubble_st4Acopy2', 'G', gra
 export const dunkHand = pointingHand(
   'Symbol51st15',
   taps(176, 358, 'right'), // 1 the chair
-  taps(528, 340, 'left'), // 2 Velka's stand
-  taps(600, 420, 'left'), // 3 her place
-  taps(562, 200, 'left'), // 4 Grandpa's stand
-  taps(668, 424, 'above'), // 5 his place
+  taps(506, 358, 'left'), // 2 Velka's stand
+  taps(612, 420, 'above'), // 3 her place
+  taps(552, 186, 'left'), // 4 Grandpa's stand
+  taps(676, 296, 'above'), // 5 his place
   taps(444, 404, 'right'), // 6 the gun button
 );

@@ -1,7 +1,7 @@
 /** The dunk stall: the scene of the fifth level. */
 import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { Mc_MattinStrollerstp4A } from '../../characters/matt/stroller';
-import { at, part, pic, still } from '../../core';
+import { at, part, still } from '../../core';
 import { lifted } from '../../widgets/carried';
 import { cornerTree, mc_chair } from '../../widgets/fair';
 import { area, mouseHand } from '../../widgets/hands';
@@ -10,11 +10,11 @@ import { carriedCoat, grandpasStand, velkasStand } from './coats';
 import { grandpasSeat, seatedGrandpa } from './grandpa-seated';
 import { ball, gunButton, liveGun, spareGun } from './gun';
 import { dunkHand, grandpasBubble, velkaArmsUp, velkasBubble } from './hints';
-import { booth, chairPlace, cradle, hitCircle, mat, needle, needlePlace, pebble } from './stall';
+import { booth, chairPlace, cradle, fair, hitCircle, needle, needlePlace, pebble, pool } from './stall';
 import { standingGrandpa, standingVelka } from './standing';
 import { gunTutorial } from './tutorial';
 import { seatedVelka, velkasSeat } from './velka-seated';
-import { balloonPlace, puddle, waterBalloon } from './water';
+import { balloonPlace, puddle, puddlePlace, waterBalloon } from './water';
 
 export { MARKER } from './gun';
 
@@ -37,19 +37,19 @@ export const Level5 = still('Level5', {
   bigHand: part(mouseHand, at(1238.9, -141.1, 1.59, { turn: 2.5 })),
   ...links,
 
-  hitGrandpa: area(668, 303, 174, 300),
+  hitGrandpa: area(672, 300, 182, 300),
   hitVelka: area(598, 378, 142, 200),
   hitDress: area(160, 310, 170, 260),
   hitChair: area(160, 340, 180, 230),
-  hitGdress: area(566, 260, 140, 260),
-  hitHdress: area(534, 360, 130, 190),
+  hitGdress: area(562, 256, 140, 270),
+  hitHdress: area(524, 374, 136, 200),
   hitCircle: part(hitCircle, at(438.9, 300.5, 1.104)),
 
   tutMc: part(gunTutorial, at(394.6, 301.3, 1.104)),
   hand1: part(dunkHand, at(0, 0)),
   gunMc: part(gunButton, at(411.8, 533.2, 0.834)),
   bubbleH: part(velkasBubble, at(504, 212, 1.104, { mirror })),
-  bubbleG: part(grandpasBubble, at(566, 98, 1.104, { mirror })),
+  bubbleG: part(grandpasBubble, at(576, 88, 1.104, { mirror })),
 
   leftTree: part(cornerTree, at(-4, 502, 1.104, { mirror })),
   pebble: part(pebble, at(682.7, 517.3, 0.85, { mirror })),
@@ -60,17 +60,17 @@ export const Level5 = still('Level5', {
   velka1: part(seatedVelka, velkasSeat).padded(160, 320, 160, 230),
   grandpa1: part(seatedGrandpa, grandpasSeat).padded(160, 318, 160, 270),
   chair: part(mc_chair, chairPlace),
-  waterMc: part(puddle, at(158.6, 441.5, 1.104)),
-  mat,
+  waterMc: part(puddle, puddlePlace),
+  pool,
 
-  velka: part(standingVelka, at(612, 385.5, 0.441)).padded(610, 378, 130, 200),
-  matt: part(Mc_MattinStrollerstp4A, at(737, 382, 0.68, { mirror, turn: -3 })),
-  grandpa: part(standingGrandpa, at(676, 303, 0.883)).padded(676, 300, 140, 290),
+  velka: part(standingVelka, at(610, 385.5, 0.441)).padded(608, 378, 130, 200),
+  matt: part(Mc_MattinStrollerstp4A, at(740, 384, 0.68, { mirror, turn: -3 })),
+  grandpa: part(standingGrandpa, at(684, 300, 0.883)).padded(682, 300, 140, 290),
 
   balloon: part(waterBalloon, balloonPlace),
   needle: part(needle, needlePlace),
-  stand1: part(velkasStand, at(534, 328)),
-  stand2: part(grandpasStand, at(570, 196)),
+  stand1: part(velkasStand, at(514, 346)),
+  stand2: part(grandpasStand, at(560, 180)),
   booth: part(booth, at(0, 0)),
-  fair: pic('hjhj', at(0, 0)),
+  fair,
 });

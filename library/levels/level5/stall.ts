@@ -7,6 +7,7 @@ import {
   free,
   inStep,
   leaf,
+  type Move,
   motion,
   move,
   part,
@@ -35,28 +36,29 @@ const hitGlow = flare('glow_Starballthrow', [1.1, 1.1], stop, cue('ringDone'));
 const rod = pic('_422', at(-176, -14));
 const onRod = at(133, 0);
 
-/** The lever shudders, dips its sharp end and jabs it up into the balloon. */
-const jab = move(
-  [0, 0],
-  [2, { turn: 1.5 }],
-  [9, { turn: -9 }, 1],
-  [13, { turn: 2.5 }, -1],
-  [17, { turn: -1 }],
-  [20, { turn: 0 }],
-);
-const struck = (name: string, run: typeof free) =>
+/** The lever dips its sharp end and jabs it up into the balloon, which bursts at frame `pricks`. */
+const jabbing = (pricks: number) =>
+  move(
+    [0, 0],
+    [0, {}],
+    [Math.floor(pricks * 0.7), { turn: -9 }, 1],
+    [pricks, { turn: 2.5 }, -1],
+    [pricks + 4, { turn: -1 }],
+    [pricks + 7, { turn: 0 }],
+  );
+const struck = (name: string, run: typeof free, jab: Move) =>
   motion(
     name,
     21,
     { flare: part(hitGlow, onRod, jab).as(run), disc: part(wobblingDisc, onRod, jab).as(run), rod: rod.moved(jab) },
     { scripts: { 20: stop } },
   );
-/** In the demonstration it makes no sound and tells nobody. */
-export const silentlyStruck = struck('silentlyStruckLever', inStep(0, 'once'));
+/** In the demonstration it is quicker, makes no sound and tells nobody. */
+export const silentlyStruck = struck('silentlyStruckLever', inStep(0, 'once'), jabbing(2));
 
 export const needle = book('mc_needle', {
   still: { disc: part(disc, onRod), rod },
-  hit: part(struck('struckLever', free), at(0, 0)),
+  hit: part(struck('struckLever', free, jabbing(13)), at(0, 0)),
 });
 export const needlePlace = at(317.7, 218.1, 1.104, { turn: 34.2 });
 
@@ -88,8 +90,9 @@ export const booth = still('dunkBooth', {
   cloth: pic('jkioioio', at(306, 48)),
   wall: pic('Bitmap11', at(40, 48)),
 });
+export const fair = pic('hjhj', at(0, 0));
 export const chairPlace = at(159.8, 359.2, 1.104);
-export const mat = pic('jll', at(72, 412));
+export const pool = pic('jll', at(48, 406));
 
 /** What holds the balloon from the front. */
 export const cradle = still('dunkCradle', {

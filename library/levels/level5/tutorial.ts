@@ -1,20 +1,21 @@
 /** How the gun works, shown on the stall in small: it is taken, swept until its marker rests on the target, and fired. */
-import { at, held, inStep, move, type Parts, part, shape } from '../../core';
+import { at, inStep, move, type Parts, part, shape } from '../../core';
 import { mc_chair } from '../../widgets/fair';
 import { tutorialHand } from '../../widgets/hands';
 import { demonstration, tutorialPopup } from '../../widgets/tutorial';
 import { demoGun, demoShot, MARKER } from './gun';
-import { booth, chairPlace, cradle, mat, needle, needlePlace, silentlyStruck } from './stall';
-import { balloonPlace, burst, crown } from './water';
+import { booth, chairPlace, cradle, fair, needle, needlePlace, pool, silentlyStruck } from './stall';
+import { drench, puddle, puddlePlace } from './water';
 
 /** From the stage to the panel. */
-const SIZE = 0.87;
-const small = move([0, 0], [0, { x: -252, y: -243, scale: SIZE }]);
+const small = move([0, 0], [0, { x: -262, y: -251, scale: 0.94 }]);
 
 /** Where the gun is held when it aims at the middle of the target. */
 const [x, y] = [439 - MARKER.x, 300 - MARKER.y];
-const HITS = 104;
-const BURSTS = HITS + 13;
+const HITS = 103;
+const BURSTS = 105;
+const SPILLS = BURSTS + 16;
+const water = drench({ x: 0, y: 0, scale: 1 }, BURSTS, 280, 0.9);
 
 const tap = (down: number) =>
   shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', { stroke: '#FFFFFF', width: 5 }, at(x, y, 0.5))
@@ -25,7 +26,7 @@ const raised = { x: x + 26, y: y + 20, scale: 1.55 };
 const pressing = { x, y, scale: 1.3 };
 const hand = {
   hand: part(tutorialHand, { ...raised, turn: -25 })
-    .on(1, 29, 86, 103)
+    .on(1, 29, 86, 98)
     .keys(
       [1, {}],
       [7, pressing],
@@ -33,14 +34,13 @@ const hand = {
       [23, raised],
       [29, { alpha: 0 }],
       [85, {}],
-      [87, { alpha: 1 }],
-      [90, {}],
-      [96, pressing, -1],
-      [98, {}],
-      [104, { ...raised, alpha: 0 }],
+      [86, { alpha: 1 }],
+      [92, pressing, -1],
+      [95, {}],
+      [99, { ...raised, alpha: 0 }],
     ),
   firstTap: tap(7),
-  secondTap: tap(96),
+  secondTap: tap(92),
 };
 
 const play = {
@@ -52,19 +52,21 @@ const play = {
     .as([97, inStep(0, 'once')])
     .on(97, 139),
   cradle: part(cradle, at(0, 0)),
-  splash: part(crown, at(160, 284, 1.1))
-    .as([BURSTS + 6, inStep(0, 'once')])
-    .on(BURSTS + 6, 139),
+  ...water.front,
   chair: part(mc_chair, chairPlace),
-  balloon: part(burst, balloonPlace).as([0, held(0)], [BURSTS, inStep(1, 'once')]),
+  ...water.behind,
   lever: part(needle, needlePlace)
     .held(0)
     .on(0, HITS - 1),
   struck: part(silentlyStruck, needlePlace)
     .as([HITS, inStep(0, 'once')])
     .on(HITS, 139),
-  mat,
+  puddle: part(puddle, puddlePlace)
+    .as([SPILLS, inStep(0, 'once')])
+    .on(SPILLS, 139),
+  pool,
   booth: part(booth, at(0, 0)),
+  fair,
 };
 
 const inPanel = (parts: Parts) =>

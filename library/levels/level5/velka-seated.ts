@@ -79,13 +79,13 @@ const cheers = frontPose('VK_hurryfrseatcopy', {
     hurray: flyingUp(hurrayCheer, {
       frames: [6, 11, 17, 21],
       way: [
-        [60, -120],
-        [190, -200],
-        [225, -230],
-        [260, -262],
+        [0, -190],
+        [0, -255],
+        [0, -272],
+        [0, -300],
       ],
       scale: 1,
-      turn: -14,
+      turn: -6,
     }),
     ...wet,
   },

@@ -49,6 +49,7 @@ export const crown = motion(
   ),
 );
 
+export const puddlePlace = at(160, 441.5, 1.104);
 export const puddle = motion(
   'water1',
   15,
@@ -102,15 +103,12 @@ const shower = motion('dunkShower', 22, {
     [12, 8],
   ),
   cascade: pic('dunkCascade', at(0, 0, [0.6, 0.2], { pivot: [72, 8] }))
-    .on(1, 16)
-    .keys(
-      [1, {}],
-      [3, { scale: [0.92, 0.6] }],
-      [7, { scale: 1 }],
-      [11, { scale: [1.04, 1.1] }],
-      [17, { scale: [1.14, 1.3], alpha: 0 }, -0.6],
-    ),
+    .on(1, 9)
+    .keys([1, {}], [3, { scale: [0.92, 0.6] }], [7, { scale: 1 }], [9, { scale: [1.04, 1.1] }]),
 });
+
+/** The height on the stage at which water meets the pool. */
+const POOL = 442;
 
 /**
  * The layers of a drench, for a pose whose origin lies at `place` on the stage: its own balloon hangs exactly on the
@@ -121,20 +119,34 @@ export function drench(place: { x: number; y: number; scale: number }, pops: num
     at((x - place.x) / place.scale, (y - place.y) / place.scale, [wide / place.scale, high / place.scale]);
   const lands = pops + 5;
   const { x, y } = balloonPlace;
+  /** The sheet of water leaves the hood, drops down one side and splashes into the pool. */
+  const runOff = (side: -1 | 1) => {
+    const beside = x + side * 58 * width;
+    return {
+      [`gush${side}`]: pic('dunkGush', { ...inPose(beside, hood + 160, 1, 1.25), pivot: [18, 112] })
+        .on(lands + 10, lands + 13)
+        .keys([lands + 10, {}], [lands + 12, inPose(beside, POOL, 1)], [lands + 13, inPose(beside, POOL, 1.1, 0.45)]),
+      [`plop${side}`]: part(crown, inPose(beside, POOL - 4, 0.55))
+        .held(...[0, 1, 3, 5, 7].map((page, i): [number, number] => [lands + 12 + i, page]))
+        .on(lands + 12, lands + 16),
+    };
+  };
   return {
     front: {
       shower: part(shower, inPose(x, hood, width, 1))
         .as([lands, inStep(0, 'once')])
         .on(lands, lands + 21),
+      ...runOff(-1),
+      ...runOff(1),
     } satisfies Parts,
     behind: {
       balloon: part(burst, inPose(x, y, 1.103)).as([0, held(0)], [pops, inStep(1, 'once')]),
       splashdrop: part(splashall, inPose(x, hood + 20, 0.3))
-        .on(lands + 2, lands + 15)
+        .on(lands + 2, lands + 10)
         .keys(
           [lands + 2, {}],
-          [lands + 8, inPose(x, hood + 40, 1), 1],
-          [lands + 16, { ...inPose(x, hood + 80, 1.15), alpha: 0 }],
+          [lands + 8, inPose(x, hood + 40, 1.05), 1],
+          [lands + 11, { ...inPose(x, hood + 56, 1.12), alpha: 0 }, -1],
         ),
     } satisfies Parts,
   };

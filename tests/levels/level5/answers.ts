@@ -13,8 +13,8 @@ export const releaseAt =
 
 export const answers: Answers = {
   'H.pickMe': { press: [610, 380], drop: CHAIR },
-  'H.wantDress': { press: [534, 350], drop: CHAIR },
-  'H.removeDress': { press: CHAIR, drop: [534, 350] },
+  'H.wantDress': { press: [514, 370], drop: CHAIR },
+  'H.removeDress': { press: CHAIR, drop: [514, 370] },
   'H.pickMe1': { press: CHAIR, drop: [610, 380] },
   'G.pickMe': { press: [676, 260], drop: CHAIR },
   'G.wantDress': { press: [570, 220], drop: CHAIR },
