@@ -80,9 +80,9 @@ const cheers = frontPose('VK_hurryfrseatcopy', {
       frames: [6, 11, 17, 21],
       way: [
         [0, -190],
-        [0, -255],
-        [0, -272],
-        [0, -300],
+        [-30, -250],
+        [-40, -264],
+        [-54, -290],
       ],
       scale: 1,
       turn: -6,

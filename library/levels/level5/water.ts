@@ -127,8 +127,8 @@ export function drench(place: { x: number; y: number; scale: number }, pops: num
         .on(lands + 10, lands + 13)
         .keys([lands + 10, {}], [lands + 12, inPose(beside, POOL, 1)], [lands + 13, inPose(beside, POOL, 1.1, 0.45)]),
       [`plop${side}`]: part(crown, inPose(beside, POOL - 4, 0.55))
-        .held(...[0, 1, 3, 5, 7].map((page, i): [number, number] => [lands + 12 + i, page]))
-        .on(lands + 12, lands + 16),
+        .held(...[0, 1, 3, 5, 6, 7].map((page, i): [number, number] => [lands + 12 + i, page]))
+        .on(lands + 12, lands + 19),
     };
   };
   return {
