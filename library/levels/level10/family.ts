@@ -1,5 +1,5 @@
 /** Matt and Grandpa at the toy train: on the platform, in the player's hand and in their carriage. */
-import { posed, seated } from '../../characters/grandpa/figure';
+import { posed, seated, standing } from '../../characters/grandpa/figure';
 import { Mc_Grandpaseatdialog, Mc_Grandpaseathappy, Mc_Grandpaseatnormal } from '../../characters/grandpa/seated';
 import * as grandpa from '../../characters/grandpa/standing';
 import { GPstandnorwithmatt, GPstandtensewithmatt, withMatt } from '../../characters/grandpa/with-matt';
@@ -44,9 +44,25 @@ export const mattOnPlatform = inStroller('Mc_MattinStroller4F', {
   blank: null,
 });
 
+/** He laughs, a hand on his belly, and waves back to Velka. */
+const seesHerOff = standing('grandpaSeesVelkaOff', 14, {
+  face: 'laughing',
+  nod: [
+    [0, -3],
+    [7, -6],
+    [14, -3],
+  ],
+  near: { shoulder: -24, elbow: 86, wrist: 10, hand: 'flat' },
+  far: [
+    [0, { shoulder: 76, elbow: 62, wrist: -6, hand: 'waving' }],
+    [7, { shoulder: 82, elbow: 88, wrist: 14 }],
+    [14, { shoulder: 76, elbow: 62, wrist: -6 }],
+  ],
+});
+
 export const grandpaOnPlatform = book('Mc_Grandpainstp4A', {
   normal: posed(grandpa.GPstandnormalstep1),
-  laugh: posed(grandpa.GPstandlaughstep1),
+  laugh: posed(seesHerOff),
   lookVelka: posed(grandpa.GPstandnorlookgirl),
   lookMatt: posed(grandpa.grandpaLooksAtMatt),
   diagAnim: posed(grandpa.grandpaAsksMatt),

@@ -30,6 +30,6 @@ export const stationHand = pointingHand(
   'Symbol51st10',
   taps(440, 262, 'right'), // 1 the cab
   taps(580, 312, 'below'), // 2 the boiler
-  taps(226, 246, 'right'), // 3 Grandpa's arms
-  taps(304, 262, 'right'), // 4 the first carriage
+  taps(246, 246, 'right'), // 3 Grandpa's arms
+  taps(316, 268, 'right'), // 4 the first carriage
 );

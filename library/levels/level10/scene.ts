@@ -1,6 +1,6 @@
 /** The little railway of the fair: the scene of the tenth level. */
 import { frontMoods, frontPose } from '../../characters/velka/front-poses';
-import { at, part, pic, still, text } from '../../core';
+import { at, inStep, motion, move, part, pic, still, text } from '../../core';
 import { lifted } from '../../widgets/carried';
 import { cornerTree } from '../../widgets/fair';
 import { area, mouseHand } from '../../widgets/hands';
@@ -15,7 +15,7 @@ const mirror = true;
 const gladVelka = frontPose('velkaOnHerWayToTheTrain', frontMoods.cheer);
 
 const velkaInHand = lifted('velkaCarriedToTheTrain', [0, -15, 190, 260], (swing) => ({
-  velka: part(gladVelka, at(0, -30, 0.44), swing),
+  velka: part(gladVelka, at(0, -30, 0.47), swing),
 }));
 const mattInHand = lifted('mattCarriedToGrandpa', [0, -15, 130, 160], (swing) => ({
   matt: part(carriedMatt, at(0, -12, 0.36, { turn: 80 }), swing),
@@ -23,6 +23,21 @@ const mattInHand = lifted('mattCarriedToGrandpa', [0, -15, 130, 160], (swing) =>
 const grandpaInHand = lifted('grandpaCarriedToTheTrain', [0, -20, 240, 350], (swing) => ({
   grandpa: part(carriedWithMatt, at(-8, -20, 0.5), swing),
 }));
+
+/** A duck paddles a little way and drifts back, nodding; `late` keeps it out of step with the others. */
+const paddling = motion('paddlingDuck', 72, {
+  duck: pic(
+    'pondDuck',
+    at(-26, -38),
+    move([0, 0], [18, { x: 6, turn: -5 }], [36, { x: 12, turn: 0 }], [54, { x: 6, turn: 4 }], [72, { x: 0, turn: 0 }]),
+  ),
+});
+const duck = (x: number, y: number, size: number, late: number) => part(paddling, at(x, y, size)).as(inStep(late));
+const ducks = motion('pondDucks', paddling.frames, {
+  mother: duck(622, 306, 1.05, 0),
+  first: duck(574, 305, 0.62, 56),
+  second: duck(538, 299, 0.58, 40),
+});
 
 const offStage = at(1100, 240);
 
@@ -35,21 +50,22 @@ export const Level10 = still('Level10', {
   ...links,
 
   hitTrain1: area(290, 250, 200, 240),
-  hitMatt: area(138, 378, 160, 200),
+  hitMatt: area(118, 372, 170, 210),
   hitTrain: area(470, 300, 520, 320),
   hitPlace: area(440, 270, 220, 240),
 
-  bubbleH: part(velkasBubble, at(452, 222)),
-  bubbleG: part(grandpasBubble, at(330, 90)),
-  textMc: part(callToMatt, at(434, 217, 0.42)),
+  bubbleH: part(velkasBubble, at(532, 250)),
+  bubbleG: part(grandpasBubble, at(346, 76)),
+  textMc: part(callToMatt, at(432, 212, 0.42)),
 
-  tree: part(cornerTree, at(4, 492, 1, { mirror })),
-  velka: part(velkaOnPlatform, at(322, 348, 0.48, { mirror })).padded(322, 358, 160, 240),
-  matt: part(mattOnPlatform, at(142, 378, 0.72)),
-  grandpa: part(grandpaOnPlatform, at(210, 276, 1.04, { mirror })).padded(220, 274, 170, 340),
+  tree: part(cornerTree, at(-14, 506, 1, { mirror })),
+  velka: part(velkaOnPlatform, at(392, 354, 0.46, { mirror })).padded(392, 360, 170, 240),
+  matt: part(mattOnPlatform, at(112, 366, 0.77)),
+  grandpa: part(grandpaOnPlatform, at(230, 276, 1.04, { mirror })).padded(240, 274, 180, 340),
   title: text('Toy Train', { size: 24, colour: '#1E2A5A' }, at(77, 109)),
   signpost: pic('_529', at(8, 74)),
   platform: part(still('mc_platformtrain', { platform: pic('_530', at(0, 306)) }), at(0, 0)),
   train: part(toyTrain, at(0, 0)),
+  ducks: part(ducks, at(0, 0)),
   backdrop: pic('GMJHK', at(0, 0)),
 });

@@ -110,12 +110,19 @@ const shadow = (x: number, length: number) =>
 
 const guard = still('mc_murgud', { guard: pic('_538', at(632, 378)) });
 
-const secondCarriage = still('mc_secondcompartment', {
+/** To and fro about a point, once in a turn of the wheels. */
+const rocking = (x: number, y: number, turn: number) =>
+  move([x, y], ...everyFrame((angle) => ({ turn: turn * Math.sin(angle) })));
+const rabbitSways = rocking(138, 240, 4);
+
+/** The toys in it sway, and the rabbit waves, as long as the train rolls. */
+const secondCarriage = motion('mc_secondcompartment', TURN, {
   nearSide: pic('_547', at(90, 204)),
-  teddy: part(Mc_TeddybearsofttoyS, at(184, 226, 0.72, { turn: 4 })),
-  rabbit: pic('trainRabbit', at(104, 150, 0.92)),
+  teddy: part(Mc_TeddybearsofttoyS, at(188, 226, 0.72, { turn: 4 }), rocking(184, 256, -7)),
+  rabbit: pic('trainRabbit', at(110, 138, 0.92), rabbitSways),
+  paw: pic('rabbitPaw', at(99, 191, 0.92), rocking(126, 220, 16), rabbitSways),
   farSide: pic('_546', at(90, 178)),
-  balloons: part(bunch, at(104, 244, 0.6, { turn: -9 })),
+  balloons: part(bunch, at(104, 226, 0.56, { turn: -7 })),
 });
 
 /** From front to back, with whoever is in the engine and in the first carriage. It rolls as its frames go by. */
@@ -128,6 +135,7 @@ const train = <E extends Parts, C extends Parts>(name: string, inEngine: E, inCa
     funnel: pic('_539', at(570, 168), engine),
     guard: part(guard, at(0, 0), engine),
     engine: pic('_540', at(352, 200), engine),
+    steeringWheel: pic('steeringWheel', at(432, 230), engine),
     ...inEngine,
     frontBalloons: part(bunch, at(672, 322, 0.86, { turn: 7 }), engine),
     engineFarSide: pic('_543', at(356, 204), engine),
@@ -136,9 +144,9 @@ const train = <E extends Parts, C extends Parts>(name: string, inEngine: E, inCa
     nearSide: pic('_544', at(212, 216), first),
     ...inCarriage,
     farSide: pic('_545', at(212, 188), first),
-    middleBalloons: part(bunch, at(360, 232, 0.8, { turn: -3 }), first),
+    middleBalloons: part(bunch, at(350, 258, 0.74, { turn: -1 }), first),
     secondWheels: onRail(carriageWheels, 148, 0.74),
-    secondCarriage: part(secondCarriage, at(0, 0), second),
+    secondCarriage: part(secondCarriage, at(0, 0), second).as(inStep()),
     engineShadow: shadow(520, 400),
     firstShadow: shadow(278, 190),
     secondShadow: shadow(148, 160),
@@ -148,7 +156,7 @@ const train = <E extends Parts, C extends Parts>(name: string, inEngine: E, inCa
 const aboveFloor = shape('M100 0H560V366L100 262Z', '#000');
 const riding = <T extends Clip>(rider: Sym<T>, spot: Spot, car: Move): Part<T> =>
   part(rider, spot, car).inside(aboveFloor);
-const driving = <T extends Clip>(velka: Sym<T>) => riding(velka, at(434, 217, 0.42, { mirror: true }), engine);
+const driving = <T extends Clip>(velka: Sym<T>) => riding(velka, at(432, 212, 0.41, { mirror: true }), engine);
 
 const emptyTrain = train('mc_trainmovecopy', {}, {});
 const velkasTrain = train('mc_trainmovecopy2', { velka2: driving(velkaAlone) }, {});
@@ -156,8 +164,8 @@ const familyTrain = train(
   'mc_trainmove',
   { velka1: driving(velkaWithFamily), puffing: part(plume, atFunnel) },
   {
-    matt1: riding(mattInCarriage, at(328, 236, 0.3, { turn: 87.5 }), first),
-    grandpa1: riding(grandpaInCarriage, at(280, 238, 0.8), first),
+    matt1: riding(mattInCarriage, at(333, 236, 0.29, { turn: 87.5 }), first),
+    grandpa1: riding(grandpaInCarriage, at(281, 248, 0.93), first),
   },
 );
 

@@ -1,6 +1,6 @@
 /** Velka at the toy train: she waits on the platform, and in the engine she calls, waves and cheers. */
 import { hanging } from '../../characters/velka/arms';
-import { blownKiss } from '../../characters/velka/effects';
+import { blownKiss, Heart001 } from '../../characters/velka/effects';
 import { onlySound } from '../../characters/velka/moods';
 import { babyhairL, lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes, standingEyes } from '../../characters/velka/standing-eyes';
@@ -17,9 +17,21 @@ const atMatt = standingEyes('Eyebkink001mattL', 'Eyeblink002mattL', { gaze: [10,
 
 // ---- in the engine
 
-const rides = pose('Mc_Babystndstp3normalcopy7', moods.normal);
-export const looksAtMatt = pose('Mc_Babystndstp3normalcopy6', { ...moods.normal, eyes: atMatt });
-const laughsWithHearts = pose('Mc_Babystndstp3laughheart', { ...moods.laugh, front: standing.hearts });
+const steers = { to: [-88, 76], page: paw.holdsToy } as const;
+
+const rides = pose('Mc_Babystndstp3normalcopy7', { ...moods.normal, left: steers });
+export const looksAtMatt = pose('Mc_Babystndstp3normalcopy6', { ...moods.normal, eyes: atMatt, left: steers });
+const laughsWithHearts = pose('Mc_Babystndstp3laughheart', {
+  ...moods.laugh,
+  left: steers,
+  right: gestures.waving,
+  front: {
+    heart1: part(Heart001, at(-150, -30, 1.7, { turn: 14 })),
+    heart2: part(Heart001, at(140, -130, 1.6, { turn: -14, mirror: true })),
+    heart3: part(Heart001, at(-110, -160, 1.4, { turn: 44 })),
+    heart4: part(Heart001, at(40, -190, 1.3, { turn: -40, mirror: true })),
+  },
+});
 
 const CALL = [9, 60, 69] as const;
 
@@ -29,6 +41,7 @@ export const callsMatt = standing.standingTalk('Mc_Babystndstp4Edialog', {
   done: 'comeDiagDone',
   hair: babyhairL,
   eyes: atMatt,
+  left: steers,
   // she beckons
   right: [
     [5, { page: paw.speaks }],
@@ -62,6 +75,7 @@ const waves = pose('Mc_Babystndstp3byebye', {
   ],
   head: { turn: -7 },
   body: { turn: -1 },
+  left: steers,
   right: [
     { upper: 102, fore: 132, hand: 160, page: paw.waves },
     { upper: 94, fore: 114, hand: 112 },

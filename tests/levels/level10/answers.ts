@@ -1,10 +1,10 @@
 import type { Answers } from '../../support/hands';
 
-const GRANDPA = [205, 250] as const;
+const GRANDPA = [230, 250] as const;
 
 export const answers = {
-  'H.pickMe': { press: [312, 370], drop: [436, 262] },
+  'H.pickMe': { press: [392, 370], drop: [436, 262] },
   'H.startTrain': [580, 310],
-  'G.wantMatt': { press: [140, 376], drop: GRANDPA },
+  'G.wantMatt': { press: [120, 370], drop: GRANDPA },
   'G.pickMe': { press: GRANDPA, drop: [296, 256] },
 } satisfies Answers;
