@@ -91,7 +91,7 @@ const mattWaves = whole('mattnormal1welbyebye', 21, {
   front: { hand: 2, reach: swing(21, bent(88, 14, -14), bent(108, 30, 16)) },
 });
 
-const wave = { shoulder: -55, elbow: -95, wrist: 0 };
+const wave = { shoulder: -92, elbow: -62, wrist: 0 };
 const grandpaWaves = seated('Mc_Grandpasitbyebye', 23, {
   face: 'glad',
   nod: [
@@ -100,7 +100,7 @@ const grandpaWaves = seated('Mc_Grandpasitbyebye', 23, {
   ],
   near: [
     [0, { ...wave, hand: 'waving' }],
-    [11, { shoulder: -62, elbow: -120, wrist: -15 }],
+    [11, { shoulder: -99, elbow: -87, wrist: -15 }],
     [22, wave],
   ],
 });

@@ -28,7 +28,7 @@ export const grandpasBubble = hintBubble('Grandpahintbubble_st4A', 'G', grandpas
 
 export const stationHand = pointingHand(
   'Symbol51st10',
-  taps(440, 262, 'right'), // 1 the cab
+  taps(432, 250, 'right'), // 1 the cab
   taps(580, 312, 'below'), // 2 the boiler
   taps(246, 246, 'right'), // 3 Grandpa's arms
   taps(316, 268, 'right'), // 4 the first carriage

@@ -14,8 +14,8 @@ const mirror = true;
 
 const gladVelka = frontPose('velkaOnHerWayToTheTrain', frontMoods.cheer);
 
-const velkaInHand = lifted('velkaCarriedToTheTrain', [0, -15, 190, 260], (swing) => ({
-  velka: part(gladVelka, at(0, -30, 0.47), swing),
+const velkaInHand = lifted('velkaCarriedToTheTrain', [-10, 5, 190, 250], (swing) => ({
+  velka: part(gladVelka, at(-10, -8, 0.45), swing),
 }));
 const mattInHand = lifted('mattCarriedToGrandpa', [0, -15, 130, 160], (swing) => ({
   matt: part(carriedMatt, at(0, -12, 0.36, { turn: 80 }), swing),
@@ -50,17 +50,17 @@ export const Level10 = still('Level10', {
   ...links,
 
   hitTrain1: area(290, 250, 200, 240),
-  hitMatt: area(118, 372, 170, 210),
+  hitMatt: area(122, 372, 170, 210),
   hitTrain: area(470, 300, 520, 320),
   hitPlace: area(440, 270, 220, 240),
 
-  bubbleH: part(velkasBubble, at(532, 250)),
+  bubbleH: part(velkasBubble, at(528, 270)),
   bubbleG: part(grandpasBubble, at(346, 76)),
   textMc: part(callToMatt, at(432, 212, 0.42)),
 
   tree: part(cornerTree, at(-14, 506, 1, { mirror })),
-  velka: part(velkaOnPlatform, at(392, 354, 0.46, { mirror })).padded(392, 360, 170, 240),
-  matt: part(mattOnPlatform, at(112, 366, 0.77)),
+  velka: part(velkaOnPlatform, at(382, 354, 0.46, { mirror })).padded(382, 360, 170, 240),
+  matt: part(mattOnPlatform, at(119, 366, 0.77)),
   grandpa: part(grandpaOnPlatform, at(230, 276, 1.04, { mirror })).padded(240, 274, 180, 340),
   title: text('Toy Train', { size: 24, colour: '#1E2A5A' }, at(77, 109)),
   signpost: pic('_529', at(8, 74)),

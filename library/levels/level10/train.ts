@@ -118,11 +118,11 @@ const rabbitSways = rocking(138, 240, 4);
 /** The toys in it sway, and the rabbit waves, as long as the train rolls. */
 const secondCarriage = motion('mc_secondcompartment', TURN, {
   nearSide: pic('_547', at(90, 204)),
-  teddy: part(Mc_TeddybearsofttoyS, at(188, 226, 0.72, { turn: 4 }), rocking(184, 256, -7)),
+  teddy: part(Mc_TeddybearsofttoyS, at(186, 228, 0.72, { turn: 4 }), rocking(184, 256, -7)),
   rabbit: pic('trainRabbit', at(110, 138, 0.92), rabbitSways),
   paw: pic('rabbitPaw', at(99, 191, 0.92), rocking(126, 220, 16), rabbitSways),
   farSide: pic('_546', at(90, 178)),
-  balloons: part(bunch, at(104, 226, 0.56, { turn: -7 })),
+  balloons: part(bunch, at(106, 236, 0.56, { turn: -8 })),
 });
 
 /** From front to back, with whoever is in the engine and in the first carriage. It rolls as its frames go by. */

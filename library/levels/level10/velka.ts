@@ -17,19 +17,21 @@ const atMatt = standingEyes('Eyebkink001mattL', 'Eyeblink002mattL', { gaze: [10,
 
 // ---- in the engine
 
-const steers = { to: [-88, 76], page: paw.holdsToy } as const;
+/** Her hands on the steering wheel; the near one lets go to wave. */
+const steers = { to: [-84, 58], page: paw.holdsToy } as const;
+const drives = { ...moods.normal, left: steers, right: { to: [-4, 84], page: paw.holdsToy } } as const;
 
-const rides = pose('Mc_Babystndstp3normalcopy7', { ...moods.normal, left: steers });
-export const looksAtMatt = pose('Mc_Babystndstp3normalcopy6', { ...moods.normal, eyes: atMatt, left: steers });
+const rides = pose('Mc_Babystndstp3normalcopy7', drives);
+export const looksAtMatt = pose('Mc_Babystndstp3normalcopy6', { ...drives, eyes: atMatt });
 const laughsWithHearts = pose('Mc_Babystndstp3laughheart', {
   ...moods.laugh,
   left: steers,
   right: gestures.waving,
   front: {
     heart1: part(Heart001, at(-150, -30, 1.7, { turn: 14 })),
-    heart2: part(Heart001, at(140, -130, 1.6, { turn: -14, mirror: true })),
+    heart2: part(Heart001, at(100, -170, 1.6, { turn: -34, mirror: true })),
     heart3: part(Heart001, at(-110, -160, 1.4, { turn: 44 })),
-    heart4: part(Heart001, at(40, -190, 1.3, { turn: -40, mirror: true })),
+    heart4: part(Heart001, at(10, -190, 1.3, { turn: -50, mirror: true })),
   },
 });
 
@@ -44,14 +46,15 @@ export const callsMatt = standing.standingTalk('Mc_Babystndstp4Edialog', {
   left: steers,
   // she beckons
   right: [
+    [0, drives.right],
     [5, { page: paw.speaks }],
     ...[9, 26, 43].flatMap((out) => [
       [out, { upper: 82, fore: 104, hand: 108 }] as const,
       [out + 9, { upper: 84, fore: 126, hand: 156 }] as const,
     ]),
     [60, { upper: 82, fore: 104, hand: 108 }],
-    [64, { page: hanging.page }],
-    [69, hanging],
+    [64, { page: drives.right.page }],
+    [69, drives.right],
   ],
 });
 
