@@ -19,7 +19,7 @@ const atMatt = standingEyes('Eyebkink001mattL', 'Eyeblink002mattL', { gaze: [10,
 
 /** Her hands on the steering wheel; the near one lets go to wave. */
 const steers = { to: [-84, 58], page: paw.holdsToy } as const;
-const drives = { ...moods.normal, left: steers, right: { to: [-4, 84], page: paw.holdsToy } } as const;
+const drives = { ...moods.normal, left: steers, right: { to: [-16, 84], page: paw.holdsToy } } as const;
 
 const rides = pose('Mc_Babystndstp3normalcopy7', drives);
 export const looksAtMatt = pose('Mc_Babystndstp3normalcopy6', { ...drives, eyes: atMatt });
