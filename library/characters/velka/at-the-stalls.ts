@@ -25,8 +25,8 @@ const saysNiceTry = (name: string, bubble?: Talk['bubble']) =>
   });
 
 export const velkaSaysNiceTry = saysNiceTry('Mc_Babystndstp4Cnicetry');
-/** The same where she stands at the right edge of the stage. */
-export const velkaSaysNiceTryToTheLeft = saysNiceTry('niceTryToTheLeft', { side: 'left', to: [-94, -88], scale: 1.25 });
+/** The same with a smaller bubble, where there is little room between Grandpa's chin and the edge of the stage. */
+export const velkaSaysNiceTryInACorner = saysNiceTry('niceTryInACorner', { to: [44, -132], scale: 1.25 });
 
 export const velkaSaysSheWins = standingTalk('Mc_Babystndstp4yesiwin', {
   beat: [14, 36, 44],

@@ -1,4 +1,7 @@
-/** The yellow balloon on the joker's cap: how it fills, and how it bursts. All of it stands about the balloon's neck. */
+/**
+ * The yellow balloon on the joker's cap: how it fills, and how it bursts. His eyes are here too, since they show how it
+ * goes with the balloon. All of it stands about the balloon's neck.
+ */
 import {
   at,
   centred,
@@ -8,6 +11,7 @@ import {
   motion,
   move,
   type Parts,
+  type PictureId,
   part,
   pic,
   type Spot,
@@ -20,7 +24,14 @@ import { splashall } from '../../widgets/props';
 import { WATER } from './gun';
 
 /** The middle of the full balloon. */
-const MIDDLE = -46;
+const MIDDLE = -48;
+
+const eyes = (id: PictureId) => pic(id, at(-32, 47));
+
+const merryEyes = motion('jokerMerryEyes', 60, {
+  open: eyes('jokerMerry').on(0, 47),
+  laughing: eyes('jokerLaughs').on(48, 59),
+});
 
 // ---- it bursts
 
@@ -33,14 +44,14 @@ const flash = motion('balloonblastyellow', 6, {
     .keys([2, {}], [5, { scale: 0.6, turn: 12 }]),
 });
 
-const wholeBalloon = still('ghghballoon', { balloon: pic('_505', at(-37, -87, 0.5)) });
+const wholeBalloon = still('ghghballoon', { balloon: pic('_505', at(-48, -93, 0.5)) });
 
 const popping = motion('mc_balloons_waterburstyellow', 10, {
   whole: part(wholeBalloon, at(0, 0)).on(0),
   flash: part(flash, at(0, MIDDLE, 2.2))
     .as([1, inStep(0, 'once')])
     .on(1, 6)
-    .keys([4, {}], [7, { scale: 1.6, alpha: 0 }]),
+    .keys([3, { scale: 2.6 }], [4, {}], [7, { scale: 0.6 }]),
 });
 
 /** Things that the burst throws out all round, each at its angle from straight up and so far; then they fall. */
@@ -50,7 +61,7 @@ const thrown = (id: 'flyingDrop' | 'yellowScrap', spin: number, throws: [angle: 
       const [x, y] = [Math.sin((angle * Math.PI) / 180), -Math.cos((angle * Math.PI) / 180)];
       const side = Math.sign(angle);
       const falling = move([0, 0], [2, {}], [17, { y: 120 }, -1]);
-      const fading = move([0, 0], [12, {}], [17, { alpha: 0 }]);
+      const fading = move([0, 0], [14, {}], [17, { alpha: 0 }]);
       const thing = centred(
         id,
         at(x * 34, MIDDLE + y * 38, 0.8 + (i % 3) * 0.15, { turn: angle - side * 180 }),
@@ -62,9 +73,9 @@ const thrown = (id: 'flyingDrop' | 'yellowScrap', spin: number, throws: [angle: 
     }),
   );
 
-/** The last of the water runs down over the joker's face. */
-const RUNNING_DOWN = `M-26 0C-26-20 26-20 26 0C26 14 31 24 30 38C29 47 20 47 20 38C20 30 13 30 13 40V54C13 64 2 64 2 54V44
-  C2 36-5 36-5 44C-5 53-15 53-15 44V32C-15 26-21 26-21 32C-21 40-30 40-30 31C-30 20-26 12-26 0Z`;
+/** The last of the water runs down over the joker's cap and beside his eyes. */
+const RUNNING_DOWN = `M-40 0C-36-22 36-22 40 0C42 12 47 24 46 40C45 50 35 50 35 40V14C35 5 26 5 26 9C26 15 17 15 17 9
+  C17 3 5 3 5 11V22C5 30-5 30-5 22V11C-5 3-16 3-16 8C-16 14-25 14-25 9C-25 4-34 5-34 14V46C-34 56-45 56-45 46C-46 26-42 12-40 0Z`;
 
 const burst = motion(
   'Mc_WaterbolloonburstYellow',
@@ -92,10 +103,11 @@ const burst = motion(
       .on(5, 16)
       .keys(
         [5, {}],
-        [10, { y: 14, scale: [0.72, 0.56], alpha: 0.88 }, 1],
-        [17, { y: 34, scale: [0.8, 0.46], alpha: 0 }],
+        [10, { y: 8, scale: [0.72, 0.56] }, 1],
+        [14, { y: 14, scale: [0.78, 0.48] }],
+        [17, { y: 22, scale: [0.8, 0.3], alpha: 0 }],
       ),
-    ball: centred('Bitmap8', at(0, MIDDLE, 1.3)).on(1),
+    ball: centred('Bitmap8', at(0, MIDDLE, 1.6)).on(1),
     drop: centred('_352', at(0, -36, [0.8, 0.62]))
       .on(2, 3)
       .steps([3, { y: -20 }]),
@@ -106,18 +118,21 @@ const burst = motion(
     crown: centred('_348', at(0, -6, 0.85, { turn: 180 })).on(3),
     wideCrown: centred('_349', at(0, 6, [1, 0.8], { turn: 180 })).on(4),
     drops: centred('_350', at(0, 34, [0.8, 0.55], { turn: 180 })).on(5),
-    runningDown: shape(RUNNING_DOWN, { ...WATER, fill: '#86D4FB' }, at(0, 36, 1.2, { alpha: 0.85 }))
-      .on(6, 12)
-      .keys([6, {}], [13, { y: 108, scale: [1.4, 0.8], alpha: 0 }]),
+    runningDown: shape(RUNNING_DOWN, WATER, at(0, 30, [0.8, 0.5]))
+      .on(6, 16)
+      .keys([6, {}], [10, { y: 40, scale: 1 }], [14, { y: 42, scale: [1.04, 1.2] }], [17, { y: 46, alpha: 0 }]),
     popping: part(popping, at(0, 0)).as(inStep(0, 'once')),
+    amazed: eyes('jokerAmazed').on(0, 5),
+    wincing: eyes('jokerWinces').on(6, 17),
+    laughing: eyes('jokerLaughs').on(18),
   },
   { scripts: { 0: sound('ballonPop'), 4: sound('splash2'), 7: cue('toyPlay'), 12: cue('visibleWater'), 18: stop } },
 );
 
 // ---- it fills
 
-const [WIDTH, HEIGHT] = [68, 84];
-const OUTLINE = 'M-4 0C-4-10-34-20-34-50C-34-70-19-84 0-84S34-70 34-50C34-20 4-10 4 0Z';
+const [WIDTH, HEIGHT] = [90, 90];
+const OUTLINE = 'M-4 0C-4-10-45-14-45-49C-45-73-25-90 0-90S45-73 45-49C45-14 4-10 4 0Z';
 const skin = still('hjh', { skin: pic('_504', at(-WIDTH / 2, -HEIGHT, 0.5)) });
 
 /** How it stands at a level from 0, limp and drooping, to 1, full; grown by so much all round. */
@@ -146,6 +161,8 @@ function filling(name: string, levels: Key<number>[], scripts = {}) {
       edge: shape(OUTLINE, '#B9770E')
         .keys(...growing(2))
         .on(0, full),
+      merry: part(merryEyes, at(0, 0)).on(0, full - 13),
+      lookingUp: eyes('jokerLooksUp').on(full - 12, full + 1),
     },
     { labels: { end: full + 2 }, scripts },
   );

@@ -7,7 +7,7 @@ import {
   grandpaClaps,
 } from '../../characters/grandpa/standing';
 import type { Gesture } from '../../characters/velka/arms';
-import { velkaLooksUp, velkaSaysNiceTryToTheLeft } from '../../characters/velka/at-the-stalls';
+import { velkaLooksUp, velkaSaysNiceTryInACorner } from '../../characters/velka/at-the-stalls';
 import { onlySound } from '../../characters/velka/moods';
 import type { Setting } from '../../characters/velka/pose';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
@@ -26,7 +26,7 @@ import { ARRIVING, bubbleGun, bubbles, fish } from './toys';
 type Point = readonly [x: number, y: number];
 
 /** Where the middle of the toy is when it touches her hand, and when she holds it. */
-const CAUGHT: Point = [-112, 22];
+const CAUGHT: Point = [-116, 24];
 const HELD: Point = [-40, 66];
 
 const beside = ([x, y]: Point, [right, down]: Point = [0, 0]): Point => [x + right, y + down];
@@ -88,7 +88,7 @@ function withToy(name: 'fish' | 'gun', symbol: Sym, laugh: string, { left, right
     scripts: { 19: [stop, sendParent(`${name}Anim`)] },
   });
 
-  const stream = part(bubbles, at(...beside(lifted, spout), 0.708)).keys([20, {}], [23, { alpha: 0 }]);
+  const stream = part(bubbles, at(...beside(lifted, spout), 0.95)).keys([21, {}], [23, { alpha: 0.2 }]);
   const squeezes = toyPose(`Mc_Babystndstp1${name}press`, liftedToy([11, 22], squeezed), {
     ...lifting,
     beat: [11, 22],
@@ -130,7 +130,7 @@ export const velka = book(
     normal: pose(Mc_Babystndstp1normal),
     lookJoker: pose(velkaLooksUp.copy('Mc_Babystndstp1normalcopy')),
     endLaugh: pose(Mc_Babystndstp1laughheart),
-    tryDiag: pose(velkaSaysNiceTryToTheLeft),
+    tryDiag: pose(velkaSaysNiceTryInACorner),
     fishCatchAnim: pose(withFish.catches),
     fishAnim: pose(withFish.squeezes),
     fishLaugh: pose(withFish.laughs),

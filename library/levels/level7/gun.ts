@@ -1,18 +1,5 @@
 /** The water gun, its jet, and the puddle of what misses. */
-import {
-  at,
-  centred,
-  inStep,
-  leaf,
-  motion,
-  type Parts,
-  type PictureId,
-  part,
-  pic,
-  shape,
-  still,
-  stop,
-} from '../../core';
+import { at, centred, inStep, leaf, motion, type Parts, part, pic, shape, still, stop } from '../../core';
 
 export const WATER = { fill: '#9BDCFA', stroke: '#3F9FD4', width: 1.5 };
 
@@ -29,51 +16,70 @@ function stream(length: number, width: number, frame: number) {
     A${head} ${head} 0 0 1 ${head} ${top}C${foot - sway} ${upper} ${foot + sway} ${lower} ${foot} ${NOZZLE}Z`;
 }
 
-/** A drop at the nozzle; the jet rises, stands in the joker's mouth, and falls back. */
-const LENGTHS = [4, 16, 29, 42, 54, 66, 77, 87, 95, 97, 94, 97, 95, 97, 94, 66, 34, 4];
-
-/** Drops fly ahead of a jet that is short, so that the water always reaches the joker. */
-const drops = (length: number, frame: number) =>
-  [0, 1, 2, 3]
-    .map((i) => [i % 2 ? 2 : -2, 12 + i * 22 + ((frame * 9) % 22)] as const)
-    .filter(([, height]) => frame > 0 && height > length + 14)
-    .map(([x, height]) => `M${x} ${NOZZLE - height + 8}l-3.5-7a4 4 0 1 1 7 0Z`)
-    .join('');
+/** A drop at the nozzle; then a surge of water rises, stands in the joker's mouth, and falls back. */
+const SURGE = [4, 16, 29, 42, 54, 66, 77, 87, 95, 97, 94, 97, 95, 97, 94, 66, 34, 4];
+const FULL = 97;
 
 const jet: Parts = Object.fromEntries(
-  LENGTHS.flatMap((length, frame) => [
-    [`gleam${frame}`, shape(stream(length, 2, frame), '#FFFFFFCC', at(-1, 0)).on(frame)],
-    [`jet${frame}`, shape(stream(length, 8.5, frame) + drops(length, frame), WATER).on(frame)],
-  ]),
+  SURGE.flatMap((length, frame) => {
+    // a thinner stream runs on between two surges, so that the water always reaches him
+    const water = stream(length, 10, frame) + (frame ? stream(FULL, 6, frame) : '');
+    return [
+      [`gleam${frame}`, shape(stream(frame ? FULL : length, 1.6, frame), '#FFFFFFCC', at(-1, 0)).on(frame)],
+      [`jet${frame}`, shape(water, WATER.fill).on(frame)],
+      [`edge${frame}`, shape(water, { ...WATER, width: 3 }).on(frame)],
+    ];
+  }),
 );
 
-const spray = motion('Waterspray', 18, jet, { scripts: { 0: stop, 17: (clip) => clip.playFrom(1) } });
+/** Drops spring from a point to both sides and fall, round and round. */
+const sprinkle = motion(
+  'sprinkle',
+  8,
+  Object.fromEntries(
+    [-34, 28, -24, 36].map((far, i) => {
+      const side = Math.sign(far);
+      const start = i < 2 ? 0 : 3;
+      const drop = centred('flyingDrop', at(far / 4, -4, 0.45, { turn: -side * 150 }));
+      const top = { x: far * 0.7, y: -10, scale: 0.7, turn: -side * 95 };
+      const down = { x: far * 1.2, y: 10, scale: 0.5, turn: -side * 35 };
+      return [`drop${i}`, drop.on(start, start + 4).keys([start, {}], [start + 2, top], [start + 4, down])];
+    }),
+  ),
+);
 
-/** The splash in the joker's mouth: seven frames, from a frame on. */
-const splash = (from: number) => {
-  const crown = (id: PictureId, y: number, scale: number) => centred(id, at(0, y, scale));
-  return {
-    spurt: crown('_347', -46, 0.4).on(from, from + 1),
-    crown: crown('_348', -49, 0.38).on(from + 2, from + 3),
-    wideCrown: crown('_349', -52, 0.42).on(from + 4, from + 5),
-    drops: crown('_350', -52, 0.2).on(from + 6),
-  };
-};
+const TOP = NOZZLE - FULL;
+const spraying = { sprinkle: part(sprinkle, at(0, TOP)).on(1, 17), ...jet };
+const spray = motion('Waterspray', 18, spraying, { scripts: { 0: stop, 17: (clip) => clip.playFrom(1) } });
 
-const hitSplash = motion('Waterspraycopy', 8, splash(1), { scripts: { 0: stop } });
-const splashingSpray = motion('Waterspraytuto', 18, { ...splash(10), ...jet });
+/** It leaps by itself, for hit upon hit keeps the splash on its first frames. */
+const splash = motion('leapingSplash', 6, {
+  splash: pic('mouthSplash', at(0, 0, 0.85, { pivot: [21, 30] })).keys([3, { scale: [1.1, 1] }], [6, { scale: 0.85 }]),
+});
+
+const hitSplash = motion(
+  'Waterspraycopy',
+  8,
+  {
+    splash: part(splash, at(0, TOP + 12))
+      .on(1, 7)
+      .keys([4, {}], [7, { scale: 0.4 }]),
+  },
+  { scripts: { 0: stop } },
+);
+const splashingSpray = motion('Waterspraytuto', 18, { splash: part(splash, at(0, TOP + 12)).on(1, 17), ...spraying });
 
 // ---- the gun
 
-const screw = leaf('mc_machingunbuton', '_488');
+const arrow = leaf('mc_machingunbuton', '_488');
 
 const pieces = {
-  body: pic('_489', at(-44, -59, 0.445)),
-  leftScrew: part(screw, at(-19, 29)),
-  rightScrew: part(screw, at(19, 29, 1, { mirror: true })),
+  body: pic('_489', at(-51, -60, 0.445)),
+  leftArrow: part(arrow, at(-32, 33)),
+  rightArrow: part(arrow, at(32, 33, 1, { mirror: true })),
   plate: part(leaf('plateongun', '_490'), at(0, 31.1)),
-  hose: pic('_491', at(36, 10, 0.445)),
-  shadow: centred('_441', at(6, 36, [0.52, 0.3])),
+  hose: pic('_491', at(52, 8, 0.445)),
+  shadow: centred('_441', at(4, 42, [0.8, 0.24])),
 };
 const aboveNozzle = at(0, -106.6);
 

@@ -1,5 +1,20 @@
 /** The two prizes, their flight from the balloon to Velka, and their soap bubbles. */
-import { at, book, cue, type Key, leaf, motion, move, part, pic, type Spot, type Sym, still, stop } from '../../core';
+import {
+  at,
+  book,
+  centred,
+  cue,
+  type Key,
+  leaf,
+  motion,
+  move,
+  part,
+  pic,
+  type Spot,
+  type Sym,
+  still,
+  stop,
+} from '../../core';
 import { PRIZE, VELKA } from './places';
 
 export const fish = still('Mc_Fishsofttoy', { fish: part(leaf('fishfishfjf', '_494', at(0, 0, 0.248)), at(0, 0)) });
@@ -13,7 +28,7 @@ export const bubbleGun = still('Mc_Gunsofttoy', { gun: part(bubbleGunPieces, at(
 // ---- the flight
 
 /** Where the toy is when her catch begins, and how large, in the units of her poses. */
-export const ARRIVING = { x: -128, y: -50, scale: 2.2 };
+export const ARRIVING = { x: -146, y: -50, scale: 2.2 };
 
 const landing = {
   x: VELKA.x + ARRIVING.x * VELKA.scale - PRIZE.x,
@@ -25,8 +40,14 @@ const landing = {
 const flight = (name: string, toy: Sym) => {
   const across = move([0, 0], [19, { x: landing.x }, 0.75]);
   const upAndDown = move([0, 0], [6, { y: -40 }, 1], [19, { y: landing.y }, -0.7]);
-  const flying = part(toy, at(0, 0, 1.1), across, upAndDown).keys([19, { scale: landing.scale, turn: 360 }, 0.5]);
-  return motion(name, 20, { toy: flying.on(0, 18) }, { scripts: { 0: stop, 19: [stop, cue('velkaCatch')] } });
+  const flying = part(toy, at(0, 0, 1.2), across, upAndDown).keys([19, { scale: landing.scale, turn: 360 }, 0.5]);
+  const shining = centred('prizeShine', at(0, 0, 0.9), across, upAndDown).keys(
+    [6, { scale: 1.15, turn: -30 }],
+    [14, { turn: -70 }],
+    [19, { scale: 0.5, turn: -95 }],
+  );
+  const parts = { toy: flying.on(0, 18), shine: shining.on(1, 18) };
+  return motion(name, 20, parts, { scripts: { 0: stop, 19: [stop, cue('velkaCatch')] } });
 };
 
 export const prize = book('newtoymc', {
@@ -57,7 +78,7 @@ export const bubbles = motion(
       const way = WAY.map(
         ([frame, x, y]): Key<Partial<Spot>> => [
           start + (frame * frames) / 23,
-          { x, y, scale: 1.3 + frame / 15, alpha: frame < 23 ? 1 : 0.3 },
+          { x, y, scale: 1.7 + frame / 9, alpha: frame < 23 ? 1 : 0.3 },
         ],
       );
       return [
