@@ -165,11 +165,9 @@ export function createLevelInstruction() {
 // ---- the levels
 
 export function startGame() {
-  const rules = levels[G.currentLevel];
-  if (!rules) return createWinScreen(); // the day ends with the last level that there is
   clear();
   decideMusic();
-  playLevel(rules, follow);
+  playLevel(levels[G.currentLevel]!, follow);
 }
 
 function follow(next: Next) {

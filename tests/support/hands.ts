@@ -71,24 +71,28 @@ export abstract class Hands {
   }
 
   /**
-   * Grants what is wished for, until the level is over or the wish `until` is up. Of two open wishes the one is
-   * granted that stands first among the answers.
+   * Grants what is wished for, for about so many ticks, or until the level is over or the wish `until` is up; tells
+   * which it was. Of two open wishes the one is granted that stands first among the answers.
    */
-  async playLevel(answers: Answers, { until = '', patience = 12_000 } = {}) {
+  async playOn(answers: Answers, patience: number, until = '') {
     const { scene: level } = await this.look();
     for (let ticks = 0; ticks < patience; ticks += 4) {
       const { scene, wishes, isCarrying, isOver } = await this.look();
-      if (wishes.includes(until)) return;
-      if (isOver || scene !== level) {
-        if (until) throw new Error(`${level} is over, and ${until} never came`);
-        return;
-      }
+      if (wishes.includes(until)) return 'wished';
+      if (isOver || scene !== level) return 'over';
       const answer = Object.entries(answers).find(([wish]) => wishes.includes(wish))?.[1];
       if (typeof answer === 'function') await answer(this);
       else if (answer) await this.press('drop' in answer ? (!isCarrying && answer.press) || answer.drop : answer);
       await this.wait(4);
     }
-    throw new Error(`${level} does not end: ${JSON.stringify(await this.look())}`);
+    return 'unfinished';
+  }
+
+  /** The same to the end of the level, or to the wish `until`, which has to come. */
+  async playLevel(answers: Answers, { until = '', patience = 12_000 } = {}) {
+    const end = await this.playOn(answers, patience, until);
+    if (end !== (until ? 'wished' : 'over'))
+      throw new Error(`${until || 'The end'} never came: ${JSON.stringify(await this.look())}`);
   }
 }
 

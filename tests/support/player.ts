@@ -64,8 +64,30 @@ export class Player extends Hands {
     return this.touch ? this.feel('touchEnd') : this.page.mouse.up();
   }
 
+  /** Two fingers that land together and leave together. */
+  async pressBoth(one: Point, other: Point) {
+    await this.feel('touchStart', one, other);
+    await this.feel('touchEnd');
+  }
+
+  /** The page goes out of sight, or comes back. */
+  hide(hidden: boolean) {
+    return this.page.evaluate((hidden) => {
+      Object.defineProperty(document, 'hidden', { configurable: true, value: hidden });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+  }
+
+  async turn(way: 'upright' | 'sideways') {
+    await this.page.setViewportSize(way === 'upright' ? { width: 480, height: 800 } : { width: 800, height: 480 });
+    await this.page.getByAltText('Play in landscape mode').waitFor({ state: way === 'upright' ? 'visible' : 'hidden' });
+  }
+
   private async feel(type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) {
-    await this.touch?.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
+    await this.touch?.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: points.map(([x, y], id) => ({ x, y, id })),
+    });
   }
 
   ask<R, A>(question: (handle: Handle, arg: A) => R, arg?: A): Promise<R> {
