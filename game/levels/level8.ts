@@ -85,7 +85,7 @@ export const level8 = rules(Level8, (scene, raise) => {
       velka.stopAt(WITH[herPrize].waits);
       grandpa.stopAt('normal');
       matt.stopAt('normal');
-      prizeWheel.stopAt('atRest');
+      prizeWheel.innerMc.play();
       raise('G.pickMe');
     });
   }
@@ -153,7 +153,7 @@ export const level8 = rules(Level8, (scene, raise) => {
           G.currentGrandpa = grandpa1;
           grandpa1.stopAt('normal');
           velka.stopAt(WITH[herPrize].watches);
-          raise('G.wantMatt', { x: 262, y: 78 });
+          raise('G.wantMatt', { x: 203, y: 70 });
         },
       },
       {
@@ -214,6 +214,11 @@ export const level8 = rules(Level8, (scene, raise) => {
       fieldCame(disc) {
         if (disc.label !== winObj) return;
         disc.stop();
+        zoomMc.prizeWheel.innerMc.disc.playFrom('settle');
+        if (isPrize(winObj)) {
+          zoomMc.won.prize.stopAt(winObj);
+          zoomMc.won.playFrom('leap');
+        }
         hush('wheelRotateSND');
         play('clockTickinCompleted');
         wait(20, () => zoomMc.playFrom('zoomOut'));

@@ -1,5 +1,5 @@
 /** Things that the family carries, plays with and eats in more than one level, and what happens to them. */
-import { at, leaf, motion, part, pic, shape, still, stop } from '../core';
+import { at, centred, leaf, motion, part, pic, shape, still, stop } from '../core';
 
 // ---- balloons
 
@@ -40,6 +40,32 @@ export const Mc_RattletoyS = leaf('Mc_RattletoyS', '_513');
 export const Mc_IcecreamS = leaf('Mc_IcecreamS', '_512');
 export const mc_candy = leaf('mc_candy', '_215');
 export const mc_candycopy = leaf('mc_candycopy', '_217');
+
+/** What is left of the ice cream after each bite, and how far the hand has let it slide up by then. */
+const LEFT_OF_IT = [
+  ['_512', 0],
+  ['iceCreamBitten', 4],
+  ['iceCreamHalf', 9],
+  ['iceCreamRest', 10],
+] as const;
+
+/** The ice cream while it is eaten: `bites` are the frames from which one, two and three bites are missing. */
+export const dwindlingIceCream = (name: string, frames: number, bites: readonly [number, number, number]) =>
+  motion(
+    name,
+    frames,
+    Object.fromEntries(
+      LEFT_OF_IT.map(([picture], i) => [
+        `after${i}`,
+        centred(picture, at(0, 0, 0.445))
+          .keys(...bites.map((frame, bite) => [frame, { y: -LEFT_OF_IT[bite + 1]![1] }] as const))
+          .on(bites[i - 1] ?? 0, (bites[i] ?? frames) - 1),
+      ]),
+    ),
+  );
+
+/** The candy of the lollipop, about its middle; `mc_candycopy` is its stick. */
+export const bareCandy = leaf('bareCandy', 'lollipopCandy');
 
 // ---- the other prizes, money and tickets
 

@@ -17,7 +17,7 @@ interface Holding extends Omit<Pose, 'between'> {
   matt?: Sym<Clip>;
 }
 
-/** Matt sits on the far arm, his head beside Grandpa's; the near hand is at his back, and both rock. */
+/** Matt sits on the far arm, his head beside Grandpa's; the near hand steadies his knee, and both rock. */
 export function withMatt(name: string, frames: number, { matt = mattnormal1inGpcopy, ...pose }: Holding = {}) {
   const half = Math.floor((frames - 1) / 2);
   const beats = [half, half, frames - 1] as const;
@@ -26,10 +26,11 @@ export function withMatt(name: string, frames: number, { matt = mattnormal1inGpc
     nod: pose.talk ? undefined : turning(-2.9, beats),
     lean: turning(-1.3, beats),
     seat: true,
-    near: { reach: [60, -66], wrist: 16, hand: 'flat' },
-    far: { shoulder: 36, elbow: -108, wrist: -26, hand: 'flat', flip: true },
+    near: { reach: [68, -44], wrist: 10, hand: 'flat' },
+    inFront: 'near',
+    far: { shoulder: 36, elbow: -116, wrist: -22, hand: 'flat', flip: true },
     between: ({ trunk }) => ({
-      matt: part(matt, at(103, -100, 0.595, { turn: 95 }), ...trunk),
+      matt: part(matt, at(105, -104, 0.595, { turn: 95 }), ...trunk),
     }),
     ...pose,
   });
@@ -41,24 +42,24 @@ export const GPstandnorwithmattlaugh = withMatt('GPstandnorwithmattlaugh', 15, {
 
 // ---- with what he won for Matt: the one who plays and eats brings on the end of the stall, his twin only plays
 
-const winning = (name: string, matt: Sym<Clip>) => withMatt(name, 25, { face: 'glad', matt });
+const winning = (name: string, matt: Sym<Clip>, face: Pose['face'] = 'glad') => withMatt(name, 25, { face, matt });
 
 export const withMattPlayingTeddy = winning('GPstandnorwithmattteddy', mattplayteddy);
-export const withMattAndTeddy = winning('GPstandnorwithmattteddycopy', mattplayteddycopy);
+export const withMattAndTeddy = winning('GPstandnorwithmattteddycopy', mattplayteddycopy, 'laughing');
 export const withMattPlayingRattle = winning('GPstandnorwithmattrattlecopy', mattplayrattle);
-export const withMattAndRattle = winning('GPstandnorwithmattrattle', mattplayrattlecopy);
+export const withMattAndRattle = winning('GPstandnorwithmattrattle', mattplayrattlecopy, 'laughing');
 export const withMattEatingLolly = winning('GPstandnorwithmatteatlolly', mattnoreatcandycopy2);
 export const withMattEatingIceCream = winning('GPstandnorwithmatteatIcream', mattnoreaticecream);
 
 /** What is no toy, Grandpa holds up for Matt to see. */
 const showing = (name: string, thing: Sym<Clip>, spot: Spot) =>
   withMatt(name, 25, {
-    face: 'glad',
+    face: 'laughing',
     matt: mattCrows,
-    near: { reach: [-4, -52], wrist: 14, hand: 'pinch', holds: { thing, spot, upright: true } },
+    near: { shoulder: -5, elbow: 96, wrist: 14, hand: 'pinch', holds: { thing, spot, upright: true } },
   });
 
 /** The watch, though its name says bag. */
-export const withMattAndWatch = showing('GPstandnorwithmattbag', Mc_Babywatch2S, at(14, -38, 1.35, { turn: 14 }));
+export const withMattAndWatch = showing('GPstandnorwithmattbag', Mc_Babywatch2S, at(4, -34, 1.25, { turn: -6 }));
 /** The wallet, though its name says watch. */
-export const withMattAndWallet = showing('GPstandnorwithmattwatch', Mc_MoneywalletS, at(28, -22, 0.85, { turn: 6 }));
+export const withMattAndWallet = showing('GPstandnorwithmattwatch', Mc_MoneywalletS, at(20, -24, 0.8, { turn: 6 }));

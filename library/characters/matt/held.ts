@@ -1,6 +1,6 @@
 /** Matt in somebody's arms, drawn with his legs: he plays with what was won at the wheel, or eats it. */
-import { again, at, cue, hush, inPass, loop, part, type Script, sound, stop } from '../../core';
-import { Mc_RattletoyS, Mc_TeddybearsofttoyS } from '../../widgets/props';
+import { again, at, cue, hush, inPass, loop, motion, part, type Script, sound, stop } from '../../core';
+import { bareCandy, dwindlingIceCream, Mc_RattletoyS, Mc_TeddybearsofttoyS, mc_candycopy } from '../../widgets/props';
 import { bent, RESTING, to } from './arms';
 import { bro_side_baby_eye_blink, bro_side_baby_eye_blinkdown, bro_side_baby_eyevelka } from './eyes';
 import { type Pose, STARING, whole } from './figure';
@@ -31,8 +31,8 @@ const play = (name: string, game: Pick<Pose, 'front' | 'back' | 'holds'>, script
     mouth: 2,
     eyes: bro_side_baby_eye_blink,
     gaze: STARING,
-    nods: swing(19, -4.5, 0),
-    trunk: swing(19, { turn: -1.5 }, { turn: 0 }),
+    nods: swing(19, -5, 3),
+    trunk: swing(19, { turn: -1.5 }, { turn: 1.5 }),
     ...game,
     scripts,
   });
@@ -40,18 +40,23 @@ const play = (name: string, game: Pick<Pose, 'front' | 'back' | 'holds'>, script
 /** Round again without the first frame, so that its sound plays on; the last time he stops and the stall ends. */
 const playUntil = (times: number, ...then: Script[]) => again(1, times, stop, ...then, cue('endThisLevel'));
 
-/** He bounces the teddy on his lap, `lift` high. */
+/** He bounces the teddy on his lap, `lift` high, and it sways as it goes. */
 const teddy = (lift: number): Parameters<typeof play>[1] => ({
-  front: { reach: swing(19, to(-24, 66 - lift), to(-24, 66)) },
-  back: { hand: 3, reach: swing(19, to(32, 66 - lift), to(32, 66)) },
-  holds: ({ front }) => ({ toy12: part(Mc_TeddybearsofttoyS, at(28, -18), ...front.level) }),
+  front: { reach: swing(19, to(-20, 72 - lift), to(-20, 72)) },
+  back: { hand: 3, reach: swing(19, to(36, 72 - lift), to(36, 72)) },
+  holds: ({ front }) => ({
+    toy12: part(Mc_TeddybearsofttoyS, at(26, -20, 1.05), ...front.level).keys(
+      [9, { turn: -lift / 2 }],
+      [18, { turn: 0 }],
+    ),
+  }),
 });
 
-export const mattplayteddy = play('mattplayteddy', teddy(16), {
+export const mattplayteddy = play('mattplayteddy', teddy(18), {
   0: loop('teddySound'),
   18: playUntil(4, hush('teddySND')),
 });
-export const mattplayteddycopy = play('mattplayteddycopy', teddy(4));
+export const mattplayteddycopy = play('mattplayteddycopy', teddy(8));
 
 /** He shakes the rattle by its handle, through `shake` degrees. */
 const rattle = (shake: number): Parameters<typeof play>[1] => ({
@@ -68,26 +73,36 @@ export const mattplayrattle = play('mattplayrattle', rattle(30), {
 });
 export const mattplayrattlecopy = play('mattplayrattlecopy', rattle(8));
 
-// ---- he eats: the front hand brings it to his mouth
+// ---- he eats: the front hand brings it to his mouth, and in two passes it is gone
+
+const iceCream = dwindlingIceCream('mattsIceCream', 62, [13, 19, 44]);
+const iceCreamEatenUp = motion('mattsIceCreamEatenUp', 62, {
+  iceCream: part(iceCream, at(0, -22, 1.35))
+    .keys([45, {}], [50, { y: -50 }], [53, { y: -72, scale: 0.3 }])
+    .on(0, 52),
+});
 
 export const mattnoreaticecream = whole('mattnoreaticecream', 31, {
-  mouth: { 0: 2, 4: 8, 16: 0, 22: 2 },
+  mouth: { 0: 2, 4: 8, 16: 6, 22: 2 },
   eyes: bro_side_baby_eye_blinkdown,
   nods: { 9: 2.9, 21: 2.9, 30: 0 },
   trunk: {},
-  front: {
-    hand: 8,
-    reach: { 0: to(-2, 66), 9: to(12, 49), 21: to(12, 49), 30: to(-2, 66) },
-  },
+  front: { hand: 4, reach: { 0: to(-2, 66), 9: to(12, 42), 21: to(12, 42), 30: to(-2, 66) } },
+  holds: ({ front }) => ({ iceCream: part(iceCreamEatenUp, at(0, 0), ...front.level) }),
   scripts: { 13: sound('eatSound'), 30: inPass(2, stop, cue('endThisLevel')) },
+});
+
+const lollipopSuckedUp = motion('mattsLollipop', 128, {
+  candy: part(bareCandy, at(0, -38, 0.8))
+    .keys([8, {}], [57, { scale: 0.6 }], [72, {}], [112, { y: -48, scale: 0.35 }], [120, { scale: 0.1 }])
+    .on(0, 119),
+  stick: part(mc_candycopy, at(0, -14, 0.8)).keys([122, {}], [127, { alpha: 0 }]),
 });
 
 export const mattnoreatcandycopy2 = whole('mattnoreatcandycopy2', 64, {
   ...SUCKING,
-  front: {
-    hand: { 0: 5, 8: 7, 57: 5 },
-    reach: { 0: to(-6, 46), 8: to(9, 5), 56: to(9, 5), 63: to(-6, 46) },
-  },
+  front: { hand: 4, reach: { 0: to(-6, 60), 8: to(8, 33), 56: to(8, 33), 63: to(-6, 60) } },
+  holds: ({ front }) => ({ lollipop: part(lollipopSuckedUp, at(0, 0, 1, { turn: 10 }), ...front.level) }),
   scripts: {
     8: sound('lollipopSound'),
     57: hush('lollipopSND'),

@@ -8,7 +8,7 @@ import { fineWishCloud, wishes } from '../../widgets/wishes';
 import { prizePages } from './prizes';
 
 const prizes = (mirror: boolean) => prizePages((prize) => part(prize, at(68, -53, 0.68, { mirror })));
-const wheel = (mirror: boolean) => centred('nmhkhj', at(68, -53, 0.164, { mirror }));
+const wheel = (mirror: boolean) => centred('nmhkhj', at(68, -51, 0.168, { mirror }));
 
 // her bubble stands mirrored, and so its pictures are mirrored back
 const Mc_Velkahintbubble_st4A = wishes(
@@ -19,7 +19,7 @@ const Mc_Velkahintbubble_st4A = wishes(
 export const velkasBubble = hintBubble('Velkahintbubble_st4A', 'H', Mc_Velkahintbubble_st4A);
 
 const grandpasWishes = wishes('Mc_Velkahintbubble_st4Acopy3', {
-  pickMe: part(carriedGrandpa, at(67, -5, 0.3)).held(0),
+  pickMe: part(carriedGrandpa, at(67, 17, 0.37)).held(0),
   wantMatt: part(mattCrows, at(68, -34, 0.28, { turn: 90 })),
   ...prizes(false),
   clickMe: wheel(false),
@@ -28,10 +28,10 @@ export const grandpasBubble = hintBubble('Velkahintbubble_st4Acopy2', 'G', grand
 
 export const wheelHand = pointingHand(
   'Symbol51st8',
-  taps(292, 228, 'left'), // 1 the wheel, for Velka
-  taps(366, 400, 'left'), // 2 the prize
-  taps(525, 370, 'right'), // 3 Velka
-  taps(124, 405, 'above'), // 4 the place beside the stroller
-  taps(372, 205, 'above'), // 5 the wheel, for Grandpa
-  taps(135, 250, 'left'), // 6 Grandpa's arms
+  taps(313, 228, 'left'), // 1 the wheel, for Velka
+  taps(352, 390, 'left'), // 2 the prize
+  taps(557, 370, 'right'), // 3 Velka
+  taps(100, 405, 'above'), // 4 the place beside the stroller
+  taps(393, 205, 'above'), // 5 the wheel, for Grandpa
+  taps(112, 250, 'left'), // 6 Grandpa's arms
 );

@@ -1,6 +1,20 @@
 /** The six prizes, and their way from the keeper's hands over the pointer to Velka. */
-import { at, book, cue, leaf, motion, type Page, part, pic, type Spot, type Sym, still, stop } from '../../core';
-import { lifted, warmLight } from '../../widgets/carried';
+import {
+  at,
+  book,
+  centred,
+  cue,
+  leaf,
+  motion,
+  type Page,
+  part,
+  pic,
+  type Spot,
+  type Sym,
+  still,
+  stop,
+} from '../../core';
+import { lifted } from '../../widgets/carried';
 import {
   Mc_Babywatch2S,
   Mc_IcecreamS,
@@ -37,31 +51,32 @@ export const shown: Record<Prize, Sym> = {
 export const prizePages = <P extends Page>(page: (prize: Sym, label: Prize) => P) =>
   Object.fromEntries(PRIZES.map((label) => [label, page(shown[label], label)])) as Record<Prize, P>;
 
-// ---- the keeper holds it out from below the stage
+// ---- the keeper holds it out from below the stage, on a cushion
 
 const givingHand = still('MC_HAND_GIVINGOBJECT', { hand: pic('_509', at(-32, -72)) });
 
 const Handobject = book(
   'Handobject',
-  { ...prizePages((prize) => part(prize, at(0, -60, 1.05))), blank: null },
+  { ...prizePages((prize) => part(prize, at(0, -92, 1.05))), blank: null },
   {
     behind: {
-      right: part(givingHand, at(20, 10, 1, { turn: 3 })),
-      left: part(givingHand, at(-20, 10, 1, { turn: -3, mirror: true })),
+      left: part(givingHand, at(-54, 17, 0.8, { turn: 14 })),
+      right: part(givingHand, at(54, 17, 0.8, { turn: -14, mirror: true })),
+      cushion: centred('prizeCushion', at(0, -34)),
     },
   },
 );
 
-const below = 180;
+const below = 210;
 
 export const Mc_HandobjectA = motion(
   'Mc_HandobjectA',
   21,
   {
     mc: part(Handobject, at(0, below)).keys([10, { y: 0 }, 1], [20, { y: below }, -1]),
-    light: warmLight(at(0, below - 56, 2, { alpha: 0 }))
-      .keys([10, { y: -56, alpha: 1 }, 1])
-      .on(1, 10),
+    rosette: centred('prizeRosette', at(0, below - 94))
+      .keys([10, { y: -94 }, 1], [14, { y: -50, scale: 0.4, alpha: 0 }])
+      .on(1, 13),
   },
   { labels: { rise: 1, sink: 11 }, scripts: { 0: stop, 10: [stop, cue('handCame')], 20: (clip) => clip.stopAt(0) } },
 );
@@ -84,8 +99,8 @@ export const Dragobject_st4D = book(
 export const inHerHand = {
   [TEDDY]: at(-26, -24, 1.3),
   [WALLET]: at(-27, -38, 1.1),
-  [WATCH]: at(-8, -34, 0.95),
-  [RATTLE]: at(-8, -28, 1.05),
+  [WATCH]: at(3, -38, 1, { turn: 8 }),
+  [RATTLE]: at(1, -26, 1.1, { turn: 4 }),
 } satisfies Partial<Record<Prize, Spot>>;
 export type Toy = keyof typeof inHerHand;
 

@@ -16,7 +16,7 @@ const mirror = true;
 const offStage = at(1100, 240);
 
 const grandpaInHand = lifted('grandpaOnHisWayToMatt', [0, -10, 260, 380], (swing) => ({
-  grandpa: part(carriedGrandpa, at(0, -10, 0.55, { mirror }), swing),
+  grandpa: part(carriedGrandpa, at(0, -10, 0.53, { mirror }), swing),
 }));
 const mattInHand = lifted('mattOnHisWayToGrandpa', [0, -10, 150, 190], (swing) => ({
   matt: part(mattCrows, at(0, -10, 0.38, { turn: 75 }), swing),
@@ -30,21 +30,21 @@ export const Level8 = still('Level8', {
   Dobject: part(Dragobject_st4D, offStage),
   ...links,
 
-  hitMatt: area(228, 380, 180, 200),
-  hitGrandpa: area(145, 270, 250, 400),
-  hitWheel: area(349, 250, 236, 250),
-  hitObject: area(385, 405, 170, 156),
+  hitMatt: area(222, 380, 180, 200),
+  hitGrandpa: area(135, 270, 250, 400),
+  hitWheel: area(370, 250, 236, 250),
+  hitObject: area(370, 386, 180, 188),
 
-  bubbleG: part(grandpasBubble, at(552, 102, 0.911, { mirror })),
-  bubbleH: part(velkasBubble, at(470, 140, 0.911, { mirror })),
+  bubbleG: part(grandpasBubble, at(575, 92, 0.911, { mirror })),
+  bubbleH: part(velkasBubble, at(498, 140, 0.911, { mirror })),
   zoomMc: part(Spinwheelzoom, at(0, 0)),
-  handMc: part(Mc_HandobjectA, at(384.2, 446.8, 0.911)),
-  matt: part(Mc_MattinStrollerstp4A, at(230, 382, 0.69)),
-  grandpa1: part(Mc_Grandpainstp4E, at(128, 274, 1.176, { mirror })).padded(145, 270, 210, 370),
-  velka: part(Mc_BabyVelkaStep4D34, at(524, 345, 0.56)).padded(522, 330, 160, 260),
-  grandpa: part(Mc_Grandpainstp4E, at(682, 284, 1.176)).padded(686, 284, 180, 380),
+  handMc: part(Mc_HandobjectA, at(atTheStall.x, 446.8, 0.911)),
+  matt: part(Mc_MattinStrollerstp4A, at(224, 380, 0.69)),
+  grandpa1: part(Mc_Grandpainstp4E, at(100, 284, 1.12, { mirror })).padded(120, 275, 210, 370),
+  velka: part(Mc_BabyVelkaStep4D34, at(556, 345, 0.56)).padded(554, 330, 160, 260),
+  grandpa: part(Mc_Grandpainstp4E, at(714, 290, 1.12)).padded(710, 286, 180, 380),
   prizeWheel: part(PrizewheelAAAScopy2, atTheStall),
-  sign: text('Spin the wheel', { size: 23, colour: '#1E2A5A' }, at(atTheStall.x, 49)),
+  sign: text('Spin the wheel', { size: 21, colour: '#1E2A5A' }, at(atTheStall.x, 49)),
   booth: pic('wheelBooth', at(atTheStall.x - 180, atTheStall.y - 244)),
   background: pic('hhffhfhgj', at(-7.9, -4.7, 1.02)),
 });

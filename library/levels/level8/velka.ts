@@ -23,12 +23,14 @@ import {
   again,
   at,
   book,
+  centred,
   cue,
   held,
   hush,
   inPass,
   loop,
   move,
+  type Parts,
   part,
   type Sym,
   sendParent,
@@ -36,8 +38,8 @@ import {
   stop,
 } from '../../core';
 import { flyingUp, yeahCheer } from '../../text/cheers';
+import { bareCandy, dwindlingIceCream } from '../../widgets/props';
 import {
-  ICE_CREAM,
   inHerHand,
   LOLLIPOP,
   Mc_CandyScopy,
@@ -144,8 +146,13 @@ const pushesWheel = standingPose('Mc_Babystndstp4Dmovewheel', {
 
 const treatAt = (x: number, y: number): Gesture => ({ to: [x, y], hand: -100, page: paw.holdsToy });
 const beforeHer = treatAt(-12, 97);
-const iceCream = part(shown[ICE_CREAM], at(-3, -27, 1.05));
+const iceCream = part(dwindlingIceCream('velkasIceCream', 57, [10, 29, 48]), at(-3, -27, 1.43));
 const lollipop = part(shown[LOLLIPOP], at(-3, -24, 0.9));
+
+/** What is left of each when she has eaten. */
+const cone = centred('iceCreamRest', at(-3, -41, 0.636));
+const stick = part(Mc_CandyScopy, at(-3, -12, [1.2, 0.95]));
+const lastOfCandy = part(bareCandy, at(-3, -42, 0.42));
 
 const eatsIceCream = standingPose('Mc_Babystndstp4deatingcopy2', {
   beat: [9, 18],
@@ -159,7 +166,7 @@ const eatsIceCream = standingPose('Mc_Babystndstp4deatingcopy2', {
     [10, lips.smile],
   ],
   head: { turn: -3, y: 2 },
-  right: [beforeHer, treatAt(-17, 70)],
+  right: [beforeHer, treatAt(-17, 71)],
   rightHolds: { iceCream },
   scripts: { 7: sound('eatSound'), 18: inPass(3, stop, sendParent('yummyDiag1')) },
 });
@@ -186,28 +193,42 @@ const sucksLollipop = standingPose('Mc_Babystndstp4deatingcopy', {
   head: [...sucking({ turn: -3 }, { turn: -1 }), [62, { turn: 0 }]],
   right: [[0, beforeHer], ...sucking(treatAt(-17, 36), treatAt(-16, 40)), [62, beforeHer]],
   rightHolds: {
-    lollipop: lollipop
-      .keys([4, {}], [7, { y: -14, scale: [0.8, 0.7] }], [53, {}], [57, { y: -24, scale: 0.9 }])
-      .on(0, 7, 53, 62),
-    stick: part(Mc_CandyScopy, at(-3, -12, [1.2, 0.95]))
-      .keys(...sucking({ y: -12 }, { y: -16 }))
-      .on(8, 52),
+    lollipop: lollipop.keys([4, {}], [7, { y: -14, scale: [0.8, 0.7] }]).on(0, 7),
+    candy: lastOfCandy.on(53, 62),
+    stick: stick.keys(...sucking({ y: -12 }, { y: -16 })).on(8, 62),
   },
   scripts: { 8: sound('lollipopSound'), 53: hush('lollipopSND'), 62: [stop, sendParent('yummyDiag2')] },
 });
 
-const saysYummy = (name: string, treat: typeof iceCream, voiceAt: number) =>
+/** As her line goes, she pops the rest into her mouth and lets her hand sink. */
+const saysYummy = (name: string, rest: Parts, voiceAt: number) =>
   standingTalk(name, {
     beat: [9, 30, 39],
     line: 'yummy',
     bubble,
     done: 'yummyDone',
-    right: beforeHer,
-    rightHolds: { treat },
+    looks: [[28, gazes.laughing, held(8)]],
+    mouth: [
+      [9, 'talks'],
+      [28, lips.cheer],
+      [33, lips.smile],
+    ],
+    right: [
+      [0, beforeHer],
+      [25, {}],
+      [31, treatAt(-17, 38)],
+      [32, {}],
+      [36, { page: paw.hangs }],
+      [39, hanging],
+    ],
+    rightHolds: rest,
     scripts: { [voiceAt]: sound('yummy') },
   });
 
-// ---- she holds a toy in both hands: arms round what is wide, hands round the stem of what is narrow
+const lastBite = (rest: typeof cone | typeof lastOfCandy) =>
+  rest.moved(move([-3, -44], [28, {}], [32, { scale: 0.4 }])).on(0, 32);
+
+// ---- she holds a toy: both arms round what is wide, and what is narrow up beside her for all to see
 
 /** Both arms, the hands so far to the right and so much lifted. */
 type Grip = (right?: number, up?: number) => Record<'left' | 'right', Gesture>;
@@ -217,8 +238,8 @@ const wide: Grip = (right = 0, up = 0) => ({
   right: { to: [10 + right, 110 - up], page: paw.takes },
 });
 const narrow: Grip = (right = 0, up = 0) => ({
-  left: { to: [-26 + right, 104 - up], page: paw.holdsToy },
-  right: { to: [-8 + right, 96 - up], page: paw.holdsToy },
+  left: hanging,
+  right: { to: [90 + right, 88 - up], page: paw.holdsToy },
 });
 const moving = (grip: Grip, right: number, up: number) =>
   ({ left: [grip().left, grip(right, up).left], right: [grip().right, grip(right, up).right] }) as const;
@@ -249,8 +270,7 @@ const shaking = <V>(rest: V, out: V, back: V) =>
 const shakesRattle = standingPose('Mc_Babystndstp1laughtoy', {
   ...laugh,
   beat: [8, 16],
-  left: shaking(narrow().left, narrow(12, 4).left, narrow(-8, 6).left),
-  right: shaking(narrow().right, narrow(12, 4).right, narrow(-8, 6).right),
+  right: shaking(narrow().right, narrow(6, -6).right, narrow(2, 14).right),
   rightHolds: { rattle: inHand(RATTLE).moved(move([0, 0], ...shaking({ turn: 0 }, { turn: 22 }, { turn: -16 }))) },
   scripts: { 0: loop('rattleSound'), 16: again(1, 4, stop, hush('rattleSND'), cue('velkaAnimDone')) },
 });
@@ -291,9 +311,13 @@ const poses = {
   fr_7Anim: shakesRattle,
   fr_7Laugh: laughsWith('Mc_Babystndstp1laughtoycopy', RATTLE, narrow, [7, 15]),
   fr_4Anim: eatsIceCream,
-  yummyDiag1: saysYummy('Mc_Babystndstp4ditsyummy', iceCream, 9),
+  yummyDiag1: saysYummy('Mc_Babystndstp4ditsyummy', { cone: lastBite(cone) }, 9),
   fr_8Anim: sucksLollipop,
-  yummyDiag2: saysYummy('Mc_Babystndstp4ditsyummycopy', lollipop, 10),
+  yummyDiag2: saysYummy(
+    'Mc_Babystndstp4ditsyummycopy',
+    { candy: lastBite(lastOfCandy), stick: stick.keys([34, {}], [38, { alpha: 0 }]) },
+    10,
+  ),
   tryDiag: asksForOnceMore,
 };
 type Label = keyof typeof poses;

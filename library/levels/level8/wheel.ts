@@ -19,6 +19,7 @@ import {
 } from '../../core';
 import { Blackpatch, hitarea } from '../../widgets/hands';
 import { Prizewheel, Prizewheelmove } from '../../widgets/prize-wheel';
+import { prizePages } from './prizes';
 
 /** The frame of a turn at which each field is under the marker. */
 const FIELDS = { fr_1: 0, fr_8: 3, fr_7: 5, fr_6: 8, fr_5: 11, fr_4: 14, fr_3: 16, fr_2: 19 };
@@ -34,9 +35,21 @@ const clatter = Array.from({ length: TURN }, (_, frame): [number, Partial<Spot>]
   return [frame, { turn: [0, -26, -13][nextField - frame] }];
 });
 
+/** When it is stopped, the disc swings on a little and settles. */
+const settlingDisc = motion(
+  'settlingDisc',
+  13,
+  {
+    disc: part(Prizewheel, onHub).keys([3, { turn: 15 }, 1], [8, { turn: -5 }, 0.5], [12, { turn: 0 }]),
+  },
+  { labels: { settle: 1 }, scripts: { 0: stop, 12: stop } },
+);
+
 const turning = {
   marker: marker.steps(...clatter),
-  disc: part(Prizewheel, onHub).keys([TURN - 1, { turn: 360 }]),
+  disc: part(settlingDisc, at(0, 0)).keys(
+    ...[...Object.values(FIELDS), TURN - 1].map((frame, i) => [frame, { turn: 45 * i }] as const),
+  ),
 };
 
 /** Stands at the field that it is sent to. */
@@ -58,13 +71,58 @@ const onItsStand = <T extends Clip>(name: string, turned: Sym<T>) =>
 export const PrizewheelAAAScopy2 = onItsStand('PrizewheelAAAScopy2', Prizewheelmovecopy3);
 const PrizewheelAAAScopy = onItsStand('PrizewheelAAAScopy', Prizewheelmovecopy);
 
+// ---- the prize under the marker leaps out of its field, in a burst of stars
+
+const STARS = 10;
+const star = (i: number) =>
+  centred('wheelStar', at(0, -40, 0.2))
+    .keys(
+      [6, {}],
+      [15, { y: i % 2 ? -112 : -146, scale: i % 2 ? 0.7 : 1, turn: 70 }, 1],
+      [24, { y: i % 2 ? -124 : -160, scale: 0, turn: 140 }],
+    )
+    .moved(move([0, 0], [0, { turn: (360 * i) / STARS + 18 }]))
+    .on(6, 23);
+
+const leap = move(
+  [0, 0],
+  [0, { scale: 0.95, alpha: 0 }],
+  [6, {}],
+  [7, { scale: 1.2, alpha: 1 }],
+  [11, { scale: 2, y: 44 }, 1],
+  [14, { scale: 1.8 }],
+  [21, {}],
+  [27, { scale: 0.95, y: 0 }],
+  [28, { alpha: 0 }],
+);
+
+const prizeLeaps = motion(
+  'prizeLeaps',
+  29,
+  {
+    prize: part(
+      book(
+        'leapingPrize',
+        prizePages((prize) => part(prize, at(0, 0))),
+      ),
+      at(0, 0),
+      leap,
+    ),
+    ...Object.fromEntries(
+      Array.from({ length: STARS }, (_, i) => [`star${i}`, star(i).moved(move([0, 0], [0, { y: 44 }]))]),
+    ),
+    rosette: centred('prizeRosette', at(0, 0, 0.8), move([0, 0], [28, { turn: 40 }]), leap),
+  },
+  { labels: { leap: 1 }, scripts: { 0: stop, 28: stop } },
+);
+
 // ---- the arrow, clockwise down the large wheel's right side
 
 const traceSpot = hitarea.copy('Symbol15_01');
 
 /** An unseen spot on the arrow, so many degrees above the hub. It reaches far to both sides, for a finger that strays. */
 const spot = (degrees: number) =>
-  part(traceSpot, at(240, 0, [180 / 44, 120 / 102]), move([0, 0], [0, { turn: -degrees }]));
+  part(traceSpot, at(220, 0, [220 / 44, 120 / 102]), move([0, 0], [0, { turn: -degrees }]));
 
 const arroww12_01 = still('arroww12_01', { head: pic('_507', at(190, -8)) });
 const glide = move([0, 0], [0, { turn: -44 }], [12, { turn: 0 }, 0.4]);
@@ -81,7 +139,7 @@ const arrow1copy2 = motion('arrow1copy2', 15, {
 
 // ---- the close-up, in the units of the stage
 
-export const atTheStall = at(349, 252, 0.532);
+export const atTheStall = at(370, 252, 0.532);
 const large = at(405, 279, 1.048);
 
 /** Sixteen rays round the hub, and the rosy light in which they lie. */
@@ -100,7 +158,7 @@ const fading = (near: string, far: string) =>
 
 const glory = still('wheelGlory', {
   rays: shape(RAYS, fading('rgba(255,217,232,0.3)', 'rgba(255,217,232,0)')),
-  light: shape('M-900 -600H900V600H-900Z', fading('rgba(240,84,160,0.85)', 'rgba(104,44,170,0.7)')),
+  light: shape('M-900 -600H900V600H-900Z', fading('#E455A0', '#5F2C98')),
 });
 
 const zooming = (far: Partial<Spot>, near: Partial<Spot>): Key<Partial<Spot>>[] => [
@@ -114,6 +172,7 @@ export const Spinwheelzoom = motion(
   19,
   {
     arr1: part(arrow1copy2, at(large.x, large.y)).on(9),
+    won: part(prizeLeaps, at(0, -124), move([0, 0], ...zooming(atTheStall, large))).on(1, 18),
     prizeWheel: part(PrizewheelAAAScopy, atTheStall)
       .keys(...zooming(atTheStall, large))
       .on(1, 18),

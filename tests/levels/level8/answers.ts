@@ -9,14 +9,14 @@ export const alongArrow = (from: number, to: number, radius = 240) =>
   });
 
 const prizes = (side: string, drop: Point) =>
-  Object.fromEntries(PRIZES.map((prize) => [`${side}.${prize}`, { press: [384, 400], drop } as const]));
+  Object.fromEntries(PRIZES.map((prize) => [`${side}.${prize}`, { press: [370, 390], drop } as const]));
 
 export const answers: Answers = {
-  'H.clickMe': [349, 252],
+  'H.clickMe': [370, 252],
   'U.trace': (hands) => hands.stroke(alongArrow(53, -8)),
-  ...prizes('H', [522, 360]),
-  'G.pickMe': { press: [682, 290], drop: [125, 300] },
-  'G.wantMatt': { press: [230, 380], drop: [140, 250] },
-  'G.clickMe': [349, 252],
+  ...prizes('H', [554, 360]),
+  'G.pickMe': { press: [712, 290], drop: [125, 300] },
+  'G.wantMatt': { press: [224, 380], drop: [140, 250] },
+  'G.clickMe': [370, 252],
   ...prizes('G', [150, 250]),
 };

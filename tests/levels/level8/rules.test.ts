@@ -30,7 +30,7 @@ function tickUntil(isSo: () => boolean) {
 async function tapWheel(wish: string, field: Field, left: readonly Field[]) {
   await playUntil(wish);
   const luck = vi.spyOn(Math, 'random').mockReturnValue((left.indexOf(field) + 0.5) / left.length);
-  table.press(349, 252);
+  table.press(370, 252);
   luck.mockRestore();
   await playUntil('U.trace');
 }
@@ -92,7 +92,7 @@ test.each([
 
 test.each<[string, Point[][], boolean]>([
   ['along the arrow', [alongArrow(53, -8)], true],
-  ['well inside it', [alongArrow(53, -8, 170)], true],
+  ['on the wheel beside it', [alongArrow(53, -8, 130)], true],
   ['against it', [alongArrow(-8, 53)], true],
   ['in two strokes', [alongArrow(53, 25), alongArrow(25, -8)], true],
   ['along half of it', [alongArrow(53, 25)], false],
@@ -131,12 +131,12 @@ test.each([
 test('her prize stays on the pointer until it reaches her, and she grows impatient meanwhile', async () => {
   await tapWheel('H.clickMe', 'fr_7', ALL);
   await playUntil('H.fr_7');
-  table.press(384, 400);
-  table.press(349, 252);
-  table.press(682, 290);
+  table.press(370, 390);
+  table.press(370, 252);
+  table.press(712, 290);
   table.tick(152);
   expect([prizesIn(scene.Dobject), prizesIn(scene.handMc), scene.velka.label]).toEqual([['fr_7'], [], 'watch']);
-  table.press(522, 360);
+  table.press(554, 360);
   expect(scene.velka.label).toBe('fr_7Anim');
 });
 
