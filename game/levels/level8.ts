@@ -153,7 +153,7 @@ export const level8 = rules(Level8, (scene, raise) => {
           G.currentGrandpa = grandpa1;
           grandpa1.stopAt('normal');
           velka.stopAt(WITH[herPrize].watches);
-          raise('G.wantMatt', { x: 203, y: 70 });
+          raise('G.wantMatt', { x: 204, y: 66 });
         },
       },
       {

@@ -19,7 +19,7 @@ const Mc_Velkahintbubble_st4A = wishes(
 export const velkasBubble = hintBubble('Velkahintbubble_st4A', 'H', Mc_Velkahintbubble_st4A);
 
 const grandpasWishes = wishes('Mc_Velkahintbubble_st4Acopy3', {
-  pickMe: part(carriedGrandpa, at(67, 17, 0.37)).held(0),
+  pickMe: part(carriedGrandpa, at(67, 19, 0.36)).held(0),
   wantMatt: part(mattCrows, at(68, -34, 0.28, { turn: 90 })),
   ...prizes(false),
   clickMe: wheel(false),

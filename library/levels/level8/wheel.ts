@@ -52,7 +52,7 @@ const turning = {
   ),
 };
 
-/** Stands at the field that it is sent to. */
+/** Stands at the field that it is sent to; when played, it turns on to its rest. */
 const Prizewheelmovecopy3 = motion('Prizewheelmovecopy3', TURN, turning, { labels: FIELDS, scripts: { 0: stop } });
 
 /** Makes three full turns, and from then on tells of each field that comes under the marker. */
@@ -73,47 +73,44 @@ const PrizewheelAAAScopy = onItsStand('PrizewheelAAAScopy', Prizewheelmovecopy);
 
 // ---- the prize under the marker leaps out of its field, in a burst of stars
 
-const STARS = 10;
-const star = (i: number) =>
-  centred('wheelStar', at(0, -40, 0.2))
-    .keys(
-      [6, {}],
-      [15, { y: i % 2 ? -112 : -146, scale: i % 2 ? 0.7 : 1, turn: 70 }, 1],
-      [24, { y: i % 2 ? -124 : -160, scale: 0, turn: 140 }],
-    )
-    .moved(move([0, 0], [0, { turn: (360 * i) / STARS + 18 }]))
-    .on(6, 23);
+/** How far it comes down from its field, clear of the marker. */
+const DOWN = 58;
 
 const leap = move(
   [0, 0],
   [0, { scale: 0.95, alpha: 0 }],
   [6, {}],
-  [7, { scale: 1.2, alpha: 1 }],
-  [11, { scale: 2, y: 44 }, 1],
+  [7, { scale: 1.2, y: 16, alpha: 1 }],
+  [11, { scale: 2, y: DOWN }, 1],
   [14, { scale: 1.8 }],
-  [21, {}],
-  [27, { scale: 0.95, y: 0 }],
-  [28, { alpha: 0 }],
+  [20, {}],
+  [25, { scale: 0.95, y: 0 }],
+  [27, { alpha: 0 }],
+);
+
+/** Every other one flies further. */
+const stars = Array.from({ length: 10 }, (_, i) => {
+  const [far, scale] = i % 2 ? [135, 0.8] : [170, 1.1];
+  const flying = centred('wheelStar', at(0, -40, 0.2), move([0, 0], [0, { y: DOWN, turn: 36 * i + 18 }]))
+    .keys([7, {}], [15, { y: -far, scale, turn: 70 }, 1], [24, { y: -far - 14, scale: 0, turn: 140 }])
+    .on(7, 23);
+  return [`star${i}`, flying] as const;
+});
+
+const leapingPrize = book(
+  'leapingPrize',
+  prizePages((prize) => part(prize, at(0, 0))),
 );
 
 const prizeLeaps = motion(
   'prizeLeaps',
-  29,
+  28,
   {
-    prize: part(
-      book(
-        'leapingPrize',
-        prizePages((prize) => part(prize, at(0, 0))),
-      ),
-      at(0, 0),
-      leap,
-    ),
-    ...Object.fromEntries(
-      Array.from({ length: STARS }, (_, i) => [`star${i}`, star(i).moved(move([0, 0], [0, { y: 44 }]))]),
-    ),
-    rosette: centred('prizeRosette', at(0, 0, 0.8), move([0, 0], [28, { turn: 40 }]), leap),
+    prize: part(leapingPrize, at(0, 0), leap),
+    rosette: centred('prizeRosette', at(0, 0, 0.8), leap).keys([27, { turn: 40 }]),
+    ...Object.fromEntries(stars),
   },
-  { labels: { leap: 1 }, scripts: { 0: stop, 28: stop } },
+  { labels: { leap: 1 }, scripts: { 0: stop, 27: stop } },
 );
 
 // ---- the arrow, clockwise down the large wheel's right side
@@ -177,7 +174,7 @@ export const Spinwheelzoom = motion(
       .keys(...zooming(atTheStall, large))
       .on(1, 18),
     light: part(glory, atTheStall)
-      .keys(...zooming({ ...atTheStall, alpha: 0.2 }, { ...large, alpha: 1 }))
+      .keys(...zooming({ ...atTheStall, alpha: 0 }, { ...large, alpha: 1 }))
       .on(1, 18),
     veil: part(Blackpatch, at(400, 240))
       .keys(...zooming({ alpha: 0 }, { alpha: 0.81 }))

@@ -64,6 +64,9 @@ test.each([
     await trace();
     tickUntil(() => !isSpinning());
     expect(underMarker(scene.zoomMc.prizeWheel.innerMc.disc)).toBe(field);
+    table.tick(12);
+    const { prize } = scene.zoomMc.won;
+    expect(prize.alpha ? prizesIn(prize) : []).toEqual(PRIZES.filter((won) => won === field));
     tickUntil(() => scene.prizeWheel.visible);
     expect(underMarker(scene.prizeWheel.innerMc.disc)).toBe(field);
   }
@@ -76,6 +79,7 @@ test.each([
   await playUntil(`H.${hers}`);
   expect([prizesIn(scene.handMc), prizesIn(scene.bubbleH)]).toEqual([[hers], [hers]]);
   await playUntil('G.pickMe');
+  expect(underMarker(scene.prizeWheel.innerMc.disc)).toBe('fr_1');
   expect(table.heard.filter((id) => id === 'velkaLetstryoncemore')).toHaveLength(spins.length - 1);
   expect(table.heard.splice(0)).toContain(herSound);
   expect(table.loops()).toHaveLength(1);
