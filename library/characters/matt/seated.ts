@@ -147,6 +147,8 @@ export const SUCKING = {
   mouth: { 0: 2, 8: 10, 57: 2 },
   lips: { 8: 1, 14: 0.88, 20: 1, 26: 0.89, 32: 1, 38: 0.88, 44: 1, 50: 0.89, 56: 1 },
   eyes: bro_side_baby_eye_blinkdown,
+  // he looks at it, and shuts his eyes with delight while it is in his mouth
+  gaze: { 0: held(0), 10: held(5), 12: held(8), 53: held(5), 55: held(0) },
   nods: { 8: 2.9, 20: 0, 32: 2.9, 44: 0, 56: 2.9, 63: 0 },
 };
 
