@@ -6,7 +6,7 @@ export const mc_needle_timer = leaf('mc_needle_timer', '_429');
 
 export const clockFace = {
   twelve: pic('_427', at(-8.8, -57.1, 0.445)),
-  caption: text('TIME', { size: 22, colour: '#EC00E6' }, at(0, 34)),
+  caption: text('TIME', { size: 22, colour: '#D6407F' }, at(0, 34)),
   dial: part(clockDial, at(0, 0)),
 };
 
