@@ -4,9 +4,9 @@ import { allow, celebrate, endLevel, G, hush, loop, play, rules, wait } from '..
 /** Where a tool comes back into the player's hand. */
 const FROM = {
   glass: { x: 348, y: 228 },
-  box: { x: 212, y: 196 },
+  box: { x: 210, y: 184 },
   butter: { x: 520, y: 356 },
-  honey: { x: 134, y: 260 },
+  honey: { x: 118, y: 260 },
 };
 
 /** The popcorn stall: corn is popped, scooped and seasoned; Matt gets a lollipop, and Velka the popcorn. */
@@ -14,6 +14,18 @@ export const level6 = rules(Level6, (scene, raise) => {
   const { velka, grandpa, matt, chocoCase, zoomMc, clock, Dobject, hitPot, hitGlass, hitBag1 } = scene;
   // the close-up's own machine and props; those seen from afar are `scene.box` and so on
   const { cornMachine, oil, corn, spoon, spoon1, butter, stick, honey, salt, box } = zoomMc;
+
+  let lookCnt = 0;
+
+  function mattSeen() {
+    hush('lollipopSND');
+    velka.stopAt('endLaugh');
+    grandpa.stopAt('laugh');
+    matt.stopAt('laugh');
+    loop('laughSound');
+    play('grandpaLaugh', 'mattLaugh');
+    celebrate(endLevel);
+  }
 
   return {
     setUp() {
@@ -29,6 +41,9 @@ export const level6 = rules(Level6, (scene, raise) => {
         press: scene.cornMachine,
         hand: 2,
         pressed() {
+          grandpa.stopAt('normal1');
+          velka.stopAt('fr_stat');
+          matt.stopAt('fr_stat');
           scene.stopAt('closeUp');
           zoomMc.playFrom(1);
           play('swish');
@@ -225,6 +240,22 @@ export const level6 = rules(Level6, (scene, raise) => {
           velka.stopAt('eatAnim'); // which ends with her saying how good it is
         },
       },
+
+      // nothing in the chain leads here
+      {
+        wish: 'H.dropBag',
+        press: scene.bag,
+        carry: Dobject,
+        to: scene.hitBag,
+        pressed() {
+          Dobject.stopAt('fr_bag');
+          scene.bag.step();
+        },
+        dropped() {
+          velka.stopAt('lookBox');
+          scene.box.visible = true;
+        },
+      },
     ],
 
     cues: {
@@ -305,15 +336,22 @@ export const level6 = rules(Level6, (scene, raise) => {
         velka.stopAt('normal');
         raise('H.openCase');
       },
-      niceDone() {
-        hush('lollipopSND');
-        velka.stopAt('endLaugh');
-        grandpa.stopAt('laugh');
-        matt.stopAt('laugh');
-        loop('laughSound');
-        play('grandpaLaugh', 'mattLaugh');
-        celebrate(endLevel);
+      niceDone: mattSeen,
+
+      // nothing in the chain leads here
+      thumbShown() {
+        velka.stopAt('normal');
+        allow('H.closeGlass');
       },
+      lookPotDone() {
+        velka.stopAt('normal');
+        if (++lookCnt === 1) allow('H.wantSpoon');
+      },
+      seeMatt() {
+        grandpa.stopAt('lookPot');
+        velka.stopAt('lookMatt');
+      },
+      mattSeen,
     },
   };
 });

@@ -101,22 +101,22 @@ export const pointingHand = (name: string, ...places: Pointing[]) =>
 /** The popcorn stall's; the joker's stall holds it too, and never shows it. */
 export const popcornHand = pointingHand(
   'Symbol51st16',
-  taps(630, 394, 'above'), // 1 the oil
+  taps(618, 344, 'above'), // 1 the oil
   taps(722, 282, 'right'), // 2 the machine, from afar
   taps(400, 372, 'above'), // 3 the corn
   taps(356, 250, 'left'), // 4 the glass
   taps(212.7, 174, 'right'), // 5 unused
   taps(441, 351, 'right'), // 6 unused
   taps(448, 438, 'above'), // 7 the scoop
-  taps(232, 264, 'above'), // 8 the box
+  taps(236, 244, 'above'), // 8 the box
   taps(716, 334, 'above'), // 9 the spoon stand
   taps(526, 374, 'above'), // 10 the butter
   taps(216, 422, 'above'), // 11 the honey stick
-  taps(134, 296, 'above'), // 12 the honey
+  taps(118, 296, 'above'), // 12 the honey
   taps(316, 356, 'above'), // 13 the salt
   taps(412, 310, 'right'), // 14 Velka
   taps(548, 228, 'right'), // 15 Matt
-  taps(446, 218, 'below'), // 16 the pot
+  taps(478, 176, 'right'), // 16 the pot
 );
 
 /** The still hand of the demonstrations, which move it themselves. It points up and to the left, at its origin. */

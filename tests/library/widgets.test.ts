@@ -10,7 +10,7 @@ afterEach(() => connect({}));
 test.each([
   [popcornHand, 2, [722, 282]],
   [popcornHand, 4, [356, 250]],
-  [popcornHand, 8, [232, 264]],
+  [popcornHand, 8, [236, 244]],
 ] as const)('the hand of $name taps where it should at its place %i', (symbol, place, [x, y]) => {
   const holder = symbol.create();
   holder.stopAt(place);

@@ -2,6 +2,7 @@
 import { at, type Clip, cue, motion, part, pic, type Spot, type Sym, shape, still, stop } from '../../core';
 import { Mc_Popcornpaperbox } from './box';
 import { Mc_PopcornmachineA } from './machine';
+import { afar, near } from './places';
 import {
   Mc_BowlwithbutterA,
   Mc_BowlwithCorn,
@@ -13,11 +14,11 @@ import {
   mc_spoonstand,
   saltbotle,
 } from './props';
-import { afar, counter, family, onThePost } from './stall';
+import { counter, family, onThePost } from './stall';
 
 /** Goes from far to near in nine frames, and back in nine more. */
-const zooming = <T extends Clip>(symbol: Sym<T>, far: Spot, near: Partial<Spot>) =>
-  part(symbol, far).keys([9, near], [18, far]);
+const zooming = <T extends Clip>(symbol: Sym<T>, far: Spot, close: Partial<Spot>) =>
+  part(symbol, far).keys([9, close], [18, far]);
 
 /** The family stands quite still while the dark comes and goes. */
 const onlookers = still('onlookers', {
@@ -46,19 +47,21 @@ export const Pmachinezoom = motion(
   'Pmachinezoom',
   19,
   {
-    honey: zooming(mc_honeypotA, afar.honey, at(132, 340, 0.96)),
-    spoon: zooming(mc_spoon, afar.spoon, at(452, 446, 1.12)),
-    butter: zooming(Mc_BowlwithbutterA, afar.butter, at(516, 390, 1.01)),
-    stick: zooming(mc_honeystick, afar.stick, at(232, 438, 1.02)),
-    salt: zooming(saltbotle, afar.salt, at(312, 372, 1.02)),
-    box: part(Mc_Popcornpaperbox, { ...afar.box, alpha: 0 }).keys([9, at(242, 304, 1.2, { alpha: 1 })], [18, afar.box]),
-    oil: zooming(Mc_Oilbottle, afar.oil, at(622, 400, 1.02)),
-    corn: zooming(Mc_BowlwithCorn, afar.corn, at(396, 390, 1.01)),
-    spoon1: zooming(mc_spoonstand, afar.spoon1, at(716, 378, 1.3)),
+    box: part(Mc_Popcornpaperbox, { ...afar.box, alpha: 0 }).keys([9, { ...near.box, alpha: 1 }], [18, afar.box]),
+    honey: zooming(mc_honeypotA, afar.honey, near.honey),
+    spoon: zooming(mc_spoon, afar.spoon, near.spoon),
+    butter: zooming(Mc_BowlwithbutterA, afar.butter, near.butter),
+    // from afar its bowl is empty afterwards: the stick fades on the way
+    stick: part(mc_honeystick, afar.stick).keys([9, near.stick], [18, { ...afar.stick, alpha: 0 }]),
+    emptyBowl: zooming(mc_honeystick, afar.stick, near.stick).held(1).on(10, 18),
+    salt: zooming(saltbotle, afar.salt, near.salt),
+    oil: zooming(Mc_Oilbottle, afar.oil, near.oil),
+    corn: zooming(Mc_BowlwithCorn, afar.corn, near.corn),
+    spoon1: zooming(mc_spoonstand, afar.spoon1, near.spoon1),
     chocoCase: zooming(mc_chocolatecase, afar.chocoCase, { x: -120, y: 326 }),
-    cornMachine: zooming(Mc_PopcornmachineA, afar.cornMachine, at(430, 200, 1.46)),
+    cornMachine: zooming(Mc_PopcornmachineA, afar.cornMachine, near.cornMachine),
     counter: zooming(counter, afar.counter, { y: 410 }),
-    rays: zooming(rays, at(678, 262, 1, { alpha: 0 }), { x: 438, y: 200, alpha: 1 }),
+    rays: zooming(rays, { ...afar.cornMachine, alpha: 0 }, { x: 438, y: 200, alpha: 1 }),
     dusk: pic('xvbghj', at(0, 0, 1, { alpha: 0 })).keys([7, { alpha: 1 }], [11, {}], [18, { alpha: 0 }]),
     onlookers: part(onlookers, at(0, 0)).on(0, 6, 12, 18),
   },

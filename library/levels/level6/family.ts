@@ -9,10 +9,11 @@ import {
   grandpaSaysGood,
   grandpaSaysOk,
 } from '../../characters/grandpa/standing';
+import { bent, sitting, swing } from '../../characters/matt';
+import { bro_side_baby_eye_blink } from '../../characters/matt/eyes';
 import {
   mattclap,
   mattcry,
-  mattlaugh,
   mattnoreatcandy,
   mattnormal1,
   mattnormal1noanimation,
@@ -38,11 +39,19 @@ export const Mc_Grandpainstp4B = book('Mc_Grandpainstp4B', {
   lookPot: posed(GPstandnorlookgirl),
 });
 
+/** He keeps his lollipop for the last laugh, and waves it. */
+const laughsWithLollipop = sitting('mattLaughsWithLollipop', 15, {
+  mouth: 2,
+  eyes: bro_side_baby_eye_blink,
+  nods: swing(15, -6, 0),
+  back: { hand: 5, reach: swing(15, bent(62, 100), bent(50, 78)) },
+});
+
 export const Mc_MattinStroller4B = inStroller('Mc_MattinStroller4B', {
   normal: mattnormal1,
   fr_stat: mattnormal1,
   cry: mattcry,
-  laugh: mattlaugh,
+  laugh: laughsWithLollipop,
   clap: mattclap,
   eatAnim: mattnoreatcandy,
   no: mattnormal1noanimation,

@@ -114,20 +114,21 @@ export const spilling = motion(
   ),
 );
 
-/** Some fly right out, from behind the machine to either side, and are gone before they land. */
+/** Some fly right out, from behind the roof to either side, and bounce off the counter before they are gone. */
 export const strays: Parts = Object.fromEntries(
-  Array.from({ length: 18 }, (_, n) => {
-    const start = 10 + Math.round(n * 2.6);
-    const [across, up] = [(n % 2 ? 1 : -1) * (200 + 45 * Math.sin(n * 1.9)), 210 + 50 * Math.cos(n * 2.7)];
-    const flight = Array.from({ length: 23 }, (_, i): [number, Spot] => {
-      const t = i / 22;
-      const size = SIZE * Math.min(1.2, (1 - t) * 6);
-      return [start + i, at(6 + across * t, -44 - up * t + 270 * t ** 2, size, { turn: across * t * 3 })];
+  Array.from({ length: 36 }, (_, n) => {
+    const start = 8 + Math.round(n * 1.1);
+    const [across, up] = [(n % 2 ? 1 : -1) * (175 + 70 * Math.sin(n * 1.9)), 300 + 80 * Math.cos(n * 2.7)];
+    const flight = Array.from({ length: 31 }, (_, i): [number, Spot] => {
+      const t = i / 25;
+      const y = t <= 1 ? -70 - up * t + (up + 172) * t ** 2 : 102 - 18 * Math.sin((t - 1) * 12);
+      const size = SIZE * Math.min(1.15, (1.24 - t) * 8);
+      return [start + i, at(6 + across * t, y, size, { turn: across * t * 3 })];
     });
     return [
       `stray${n}`,
       part(n % 3 ? mcpopcorn : mcpopcorn_2, at(0, 0))
-        .on(start, start + 21)
+        .on(start, start + 30)
         .steps(...flight),
     ];
   }),

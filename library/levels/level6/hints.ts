@@ -7,8 +7,8 @@ import { fineWishCloud, wishes } from '../../widgets/wishes';
 import { Mc_Popcornboxvelka } from './box';
 import {
   butterSpoon,
+  cornInPaper,
   drippingStick,
-  handfulOfCorn,
   honeystick,
   mc_paperbag,
   openBottle,
@@ -18,7 +18,7 @@ import {
 } from './props';
 
 const sweets = {
-  openCase: centred('_579', at(68, -56, 0.35)),
+  openCase: centred('_579', at(68, -54, 0.35)),
   wantCandy: part(mc_candy, at(66, -48, 0.64, { turn: 52 })),
 };
 
@@ -59,6 +59,6 @@ export const Dragobject_st4B = book('Dragobject_st4B', {
   fr_spoon3: inHand('butterInHand', part(spoonOfButter, buttering).held(0), -32, 0, 170, 90),
   fr_bag: inHand('bagInHand', part(mc_paperbag, at(0, 0, 1.5)), 0, 0, 100, 120),
   fr_bag1: inHand('boxInHand', part(Mc_Popcornboxvelka, at(0, 10, 0.95)), 0, 6, 130, 170),
-  fr_corn: inHand('cornInHand', part(handfulOfCorn, at(0, 8, 1)), 0, 0, 150, 100),
+  fr_corn: inHand('cornInHand', part(cornInPaper, at(0, -12, 1)), 0, -16, 150, 110),
   fr_candy: inHand('candyInHand', part(mc_candy, at(0, 10, 0.65)), 0, 4, 110, 140),
 });

@@ -11,6 +11,7 @@ import {
   move,
   type Part,
   type Parts,
+  type PictureId,
   part,
   pic,
   type Spot,
@@ -24,9 +25,11 @@ import { clockFace, mc_needle_timer } from '../../widgets/clock';
 import { area } from '../../widgets/hands';
 import { puff1, puff2, puff3 } from '../../widgets/props';
 import { fullHeap, growingHeap, heapAfterOneScoop, heapAfterTwoScoops, hopping, spilling, strays } from './heap';
-import { handfulOfCorn, kernel, POUR, paleKernel, pouringBottle, scoop } from './props';
+import { home } from './places';
+import { cornInPaper, handfulOfCorn, kernel, POUR, paleKernel, pouringBottle, scoop, twinkle } from './props';
 
 const here = at(0, 0);
+type Step = [frame: number, change: Partial<Spot>];
 
 // ---- the parts that move
 
@@ -38,17 +41,42 @@ const slidingPane = motion(
 );
 const pane = part(slidingPane, at(-46.3, -37.2));
 
-/** One turn. The arm leans at rest, and the knob goes round without turning. */
-const turningCrank = motion('popcornmhandlecopy', 19, {
-  hub: centred('crankHub', at(0, 0, 1 / 3)),
-  knob: centred(
-    'crankKnob',
-    at(0, -37, 1 / 3, { turn: -24 }),
-    move([0, 0], [0, { turn: 24 }], [19, { turn: 384 }]),
-  ).keys([19, { turn: -384 }]),
-  arm: pic('crankArm', at(0, 0, 1 / 3, { pivot: [15, 126], turn: 24 })).keys([19, { turn: 384 }]),
+/** One turn, seen from the side of its axle: the knob goes up, comes near and goes down, clear of the pot. */
+const ROUND = Array.from({ length: 19 }, (_, frame) => {
+  const angle = 0.6 + (frame / 19) * 2 * Math.PI;
+  return { x: 4 + 11 * Math.sin(angle), y: -31 * Math.cos(angle), size: 1 + 0.16 * Math.sin(angle) };
 });
-const crank = part(turningCrank, at(39, 0));
+const turningCrank = motion('popcornmhandlecopy', 19, {
+  knob: centred('crankKnob', here).steps(...ROUND.map(({ x, y, size }, n): Step => [n, at(x, y, size / 3)])),
+  hub: centred('crankHub', at(0, 0, 1 / 3)),
+  arm: pic('crankArm', at(0, 0, 1 / 3, { pivot: [15, 126] })).steps(
+    ...ROUND.map(
+      ({ x, y }, n): Step => [n, { turn: (Math.atan2(x, -y) * 180) / Math.PI, scale: [1 / 3, Math.hypot(x, y) / 111] }],
+    ),
+  ),
+});
+const crank = part(turningCrank, at(51, 0));
+
+const face = (id: PictureId) => pic(id, at(-24, -8, 0.25));
+const [smiles, strains, laughs] = [face('potSmiles'), face('potStrains'), face('potLaughs')];
+
+/** The lamps of the roof are out at frame 0; from there on a light runs along them. */
+const roofLamps = motion(
+  'roofLamps',
+  10,
+  Object.fromEntries(
+    [-71, -55, -38.5, -18, 6, 30, 53.5, 75].flatMap((x, n) => {
+      const spot = at(x, x < -50 ? -74 : -71.5, 1 / 3);
+      const lit = 1 + (n % 3) * 3;
+      return [
+        [`lit${n}`, centred('lampLit', spot).on(lit, lit + 2)],
+        [`out${n}`, centred('lampOut', spot)],
+      ];
+    }),
+  ),
+  { scripts: { 9: (lamps) => lamps.playFrom(1) } },
+);
+const lamps = part(roofLamps, here);
 
 const mc_potlid = still('mc_potlid', { lid: pic('_463', at(-34.5, -9.5, 0.445)) });
 const rattlingLid = motion('mc_potlidcopy', 20, {
@@ -101,7 +129,11 @@ const heat = shape(
 // ---- the machine, of which each stage changes a few layers
 
 interface Stage {
+  /** What is poured from before the machine. */
+  front?: Parts;
+  cooking?: boolean;
   crank?: Part;
+  faces?: Parts;
   /** The lid, and what else is in front of the pot. */
   overPot?: Parts;
   /** What is in the pot, behind it or on the floor. */
@@ -113,14 +145,17 @@ interface Stage {
 }
 
 const machine = (stage: Stage): Parts => ({
+  ...stage.front,
+  lamps: stage.cooking ? lamps : lamps.held(0),
   crank: stage.crank ?? crank.held(0),
   roof: pic('_461', at(-80.1, -112, 0.445)),
   base: pic('_462', at(-70, -64.5, 0.445)),
   ...(stage.overPot ?? { shutLid }),
+  ...(stage.faces ?? { smiles }),
   potFront: pic('_464', at(-27.8, -21.6, 0.445)),
-  ...stage.inside,
-  farPost: pic('_465', at(-68, -80, 0.445)),
   pane: stage.pane ?? pane.held(8),
+  sideWall: pic('_465', at(-68, -80, 0.445)),
+  ...stage.inside,
   ...(stage.oil && { oilInPot: stage.oil }),
   potBack: pic('_468', at(-27.8, -72, 0.445)),
   ...(stage.heat && { heat: stage.heat }),
@@ -136,24 +171,35 @@ const popcorn = (heap: typeof fullHeap) => ({ inPot: inPot.held(0), heap: part(h
 
 const idle = still('mc_popcornmachine', machine({ overPot: { raisedLid }, pane: lowered }));
 
-const STREAM = 'M0-3C9-3 13 5 13.5 17H8.5C8 8 6 3-1 2Z';
+const STREAM = 'M0-4C10-4 15 5 15.5 19H8.5C8 9 6 4-1 3Z';
+const bottlesPlace = home('oil', 'cornMachine');
 const pouringOil = motion(
   'mc_popcornmachinecopy',
   25,
   machine({
-    overPot: { raisedLid },
-    inside: {
+    front: {
       bottle: part(
         pouringBottle,
-        at(-46, -30, 0.505),
-        move([0, 0], [4, { x: 5, y: -9 }], [15, {}], [22, { x: -6, y: 0 }]),
+        at(0, 0, 0.7),
+        move(
+          [0, 0],
+          [0, { x: -64, y: -26 }],
+          [4, { x: -57, y: -36 }],
+          [15, { x: -56, y: -40 }],
+          [19, { x: 70, y: -20 }, -0.5],
+          [24, { x: bottlesPlace.x, y: bottlesPlace.y }],
+        ),
       )
         .as(inStep(0, 'once'))
         .on(0, 23)
         .keys(...POUR.map(([frame, turn]) => [frame, { turn }] as const)),
-      stream: shape(STREAM, { fill: '#EBD22E', stroke: '#A8860C', width: 0.7 }, at(-13, -32))
-        .on(4, 16)
-        .keys([4, { scale: [0.5, 0.3] }], [6, { scale: 1 }], [13, { y: -30 }], [16, { scale: [0.3, 1] }]),
+    },
+    overPot: { raisedLid },
+    faces: { smiles: smiles.on(0, 6), laughs: laughs.on(7, 24) },
+    inside: {
+      stream: shape(STREAM, { fill: '#EBD22E', stroke: '#A8860C', width: 0.7 }, at(-17, -33))
+        .on(4, 15)
+        .keys([4, { scale: [0.5, 0.3] }], [6, { scale: 1 }], [13, {}], [15, { scale: [0.5, 1] }]),
     },
     oil: oil.on(6, 24).keys([6, { y: -14 }], [15, { y: -24 }]),
     pane: lowered,
@@ -161,13 +207,13 @@ const pouringOil = motion(
   { scripts: { 4: sound('liquidDrop'), 16: hush('liquidDropSND'), 24: [stop, cue('oilDroped')] } },
 );
 
-/** The kernels rain into the pot, and the lid comes down on them. */
+/** The kernels leap from their paper into the pot, and the lid comes down on them. */
 const rainingCorn = Object.fromEntries(
-  Array.from({ length: 18 }, (_, n) => {
-    const [x, start] = [6.5 + 24 * Math.sin(n * 2.4), n % 6];
-    const falling = part(n % 2 ? kernel : paleKernel, at(x, -42, 0.3, { turn: n * 137 }))
+  Array.from({ length: 24 }, (_, n) => {
+    const [x, start] = [6.5 + 22 * Math.sin(n * 2.4), n % 6];
+    const falling = part(n % 2 ? kernel : paleKernel, at(-34 + (n % 4) * 3, -48 + (n % 5) * 4, 0.3, { turn: n * 137 }))
       .on(start, start + 4)
-      .keys([start, {}], [start + 4, { y: -12, turn: n * 137 + 90 }, -0.5]);
+      .keys([start, {}], [start + 2, { x: x / 2 - 12, y: -36 }], [start + 4, { x, y: -12, turn: n * 137 + 90 }]);
     return [`kernel${n}`, falling];
   }),
 );
@@ -175,6 +221,12 @@ const lidOn = motion(
   'mc_popcornmachinecopy2',
   16,
   machine({
+    front: {
+      paper: part(cornInPaper, at(-56, -40, 0.69, { turn: 20 }))
+        .held([0, 0], [6, 1])
+        .on(0, 13)
+        .keys([4, { x: -50, y: -48, turn: 62 }], [7, {}], [14, { x: -110, y: -30, turn: -20, alpha: 0 }]),
+    },
     overPot: { lid: raisedLid.keys([7, {}], [11, ON_THE_POT, -1], [13, { y: -27 }, 1], [15, ON_THE_POT, -1]) },
     inside: {
       ...rainingCorn,
@@ -193,6 +245,13 @@ const heating = motion(
   'mc_popcornmachinecopy3',
   108,
   machine({
+    cooking: true,
+    faces: {
+      smiles: smiles.on(0, 39),
+      strains: strains
+        .on(40, 107)
+        .steps(...Array.from({ length: 25 }, (_, n): Step => [58 + n * 2, { x: n % 2 ? -24.7 : -23.3 }])),
+    },
     crank: crank.as([0, inStep()], [57, held(0)]),
     overPot: {
       steam: part(steaming, at(0, 0, 1, { alpha: 0 })).keys([30, {}], [58, { alpha: 1 }]),
@@ -214,15 +273,11 @@ const shaken = (parts: Parts) =>
   Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(bobbing)]));
 
 /** A star flashes at every fourth frame, now here, now there. */
-const STAR = 'M0-10Q1.5-1.5 10 0Q1.5 1.5 0 10Q-1.5 1.5-10 0Q-1.5-1.5 0-10Z';
 const bangs = Object.fromEntries(
-  Array.from({ length: 16 }, (_, n) => {
-    const start = 4 + n * 4;
-    const flash = shape(STAR, '#FFF3A0', at(18 + 48 * Math.sin(n * 2.4), -18 + 36 * Math.cos(n * 1.7), 0.2))
-      .on(start, start + 6)
-      .keys([start, {}], [start + 2, { scale: 1.1, turn: 20 }], [start + 6, { scale: 0.1, turn: 60 }]);
-    return [`bang${n}`, flash];
-  }),
+  Array.from({ length: 16 }, (_, n) => [
+    `bang${n}`,
+    twinkle(4 + n * 4, 6, 18 + 48 * Math.sin(n * 2.4), -18 + 36 * Math.cos(n * 1.7)),
+  ]),
 );
 
 /** The popcorn lifts the lid and leaps out, piece by piece, until the heap is full. */
@@ -231,6 +286,8 @@ const popping = motion(
   79,
   shaken(
     machine({
+      cooking: true,
+      faces: { strains: strains.on(0, 5), laughs: laughs.on(6, 78) },
       overPot: {
         ...bangs,
         spilling: part(spilling, here).on(21, 69),
@@ -245,7 +302,7 @@ const popping = motion(
   { scripts: { 0: sound('popcornComingOut1'), 36: sound('popcornComingOut2'), 78: [stop, cue('popcornReady')] } },
 );
 
-const ready = still('mc_popcornmachinecopyffg', machine({ inside: popcorn(fullHeap) }));
+const ready = still('mc_popcornmachinecopyffg', machine({ faces: { laughs }, inside: popcorn(fullHeap) }));
 const opened = motion(
   'mc_popcornmachinecopyframe8',
   30,
@@ -308,25 +365,39 @@ export const Mc_PopcornmachineA = book(
   { behind: { pad: area(4, -4, 180, 224), shadow: pic('_477', at(-84, 88, 0.554)) } },
 );
 
-/** Grows from nothing while the machine comes near. */
-const growing = (name: string, parts: Parts) =>
+// ---- the clock, on a ribbon from the awning
+
+const ribbon = shape('M-5-330H5V-90H-5Z', { fill: '#FFD24A', stroke: '#B5761A', width: 2.4 });
+const OUT_OF_SIGHT = { y: -370 };
+
+/** Is let down while the machine comes near. */
+const letDown = (name: string, parts: Parts) =>
   motion(
     name,
-    10,
-    { whole: part(still(`${name}Parts`, parts), at(0, 0, 0.01)).keys([5, {}], [9, { scale: 1 }, 1]) },
-    { scripts: { 9: stop } },
+    16,
+    {
+      whole: part(still(`${name}Parts`, parts), here).keys(
+        [0, OUT_OF_SIGHT],
+        [3, {}],
+        [11, { y: 12 }, 1],
+        [15, { y: 0 }],
+      ),
+    },
+    { scripts: { 15: stop } },
   );
+const pulledUp = move([0, 0], [175, {}], [179, { y: 14 }, 1], [185, OUT_OF_SIGHT, -1]);
 
 /** Goes once round while the machine heats and pops. */
 export const cookingClock = motion(
   'mc_timer',
   190,
   {
-    needle: part(growing('timerNeedle', { needle: part(mc_needle_timer, at(0, -18.2)) }), at(-1.3, -0.6)).keys([
-      189,
-      { turn: 360 },
-    ]),
-    face: part(growing('timerFace', clockFace), here),
+    needle: part(
+      letDown('timerNeedle', { needle: part(mc_needle_timer, at(0, -18.2)) }),
+      at(-1.3, -0.6),
+      pulledUp,
+    ).keys([189, { turn: 360 }]),
+    face: part(letDown('timerFace', { ...clockFace, ribbon }), here, pulledUp),
   },
   { scripts: { 0: stop, 189: stop } },
 );

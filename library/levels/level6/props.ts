@@ -1,5 +1,5 @@
 /** The ingredients and tools on the counter, and how they are taken. */
-import { at, book, centred, cue, leaf, motion, part, pic, shape, sheet, still, stop } from '../../core';
+import { at, book, centred, cue, leaf, motion, type Part, part, pic, shape, sheet, still, stop } from '../../core';
 import { area } from '../../widgets/hands';
 import { mcpopcorn, mcpopcorn_2, pieces } from '../../widgets/popcorn';
 import { mc_candy } from '../../widgets/props';
@@ -11,6 +11,14 @@ export const shadow = (x: number, y: number, width: number) => centred('_20', at
 export const strand = (fill: string, stroke: string, x: number, y: number) =>
   shape('M-5 0C-1 6-2 22-3.5 36C-4 42 4 42 3.5 36C2 22 1 6 5 0Z', { fill, stroke, width: 0.8 }, at(x, y, [1, 0.1]));
 export const honeyStrand = (x: number, y: number) => strand('#FFA81F', '#B5620A', x, y);
+
+const STAR = 'M0-10Q1.5-1.5 10 0Q1.5 1.5 0 10Q-1.5 1.5-10 0Q-1.5-1.5 0-10Z';
+
+/** A star that flashes up at a frame, and is gone so many frames later. */
+export const twinkle = (start: number, frames: number, x: number, y: number) =>
+  shape(STAR, { fill: '#FFF3A0', stroke: '#FFC93A', width: 0.8 }, at(x, y, 0.2))
+    .on(start, start + frames)
+    .keys([start, {}], [start + 2, { scale: 1.1, turn: 20 }], [start + frames, { scale: 0.1, turn: 60 }]);
 
 // ---- oil
 
@@ -38,7 +46,7 @@ export const openBottle = still('openBottle', { bottleFront, allOil, bottleBack 
 export const POUR = [
   [0, 69, -12],
   [4, 98, -12],
-  [15, 102, 4],
+  [15, 104, 4],
   [22, 0, 9],
 ] as const;
 const belowTheSurface = shape('M-99 0H99V99H-99Z', '#000').keys(
@@ -88,7 +96,13 @@ export const handfulOfCorn = still(
     [MC_CornA, 8, -20, 10],
   ]),
 );
-export const Mc_BowlwithCorn = book('Mc_BowlwithCorn', { full: part(handfulOfCorn, at(0, -2)), empty: null }, bowl);
+/** The corn lies in a paper, with which it is lifted out of its bowl. */
+export const cornInPaper = book(
+  'cornInPaper',
+  { full: part(handfulOfCorn, at(0, -6)), empty: null },
+  { front: { paper: pic('cornPaper', at(-48, -12, 0.445)) } },
+);
+export const Mc_BowlwithCorn = book('Mc_BowlwithCorn', { full: part(cornInPaper, at(0, -7)), empty: null }, bowl);
 
 // ---- the scoop
 
@@ -107,7 +121,12 @@ const scoopful = still(
     [5, 4, 3].flatMap((count, row) =>
       Array.from({ length: count }, (_, i) => {
         const kind = (i + row) % 4 === 1 ? mcpopcorn_2 : mcpopcorn;
-        return [kind, 22 + (i - (count - 1) / 2) * 10.5, 1 - row * 9 - (i % 2) * 2, i * 137 + row * 70] as const;
+        return [
+          kind,
+          22 - row * 2 + (i - (count - 1) / 2) * 10,
+          -3 - (i % 2) * 2 - row * 9,
+          i * 137 + row * 70,
+        ] as const;
       }),
     ),
   ),
@@ -115,7 +134,7 @@ const scoopful = still(
 export const scoop = book(
   'mc_spooncopy',
   { empty: null, heaped: part(scoopful, at(0, 0)) },
-  { behind: { scoop: part(emptyScoop, at(0, 0)) } },
+  { front: { side: pic('scoopSide', at(-10, -14, 0.445)) }, behind: { scoop: part(emptyScoop, at(0, 0)) } },
 );
 
 // ---- butter and its spoon
@@ -155,10 +174,11 @@ export const Mc_BowlwithbutterA = book(
   bowl,
 );
 
+export const IN_THE_STAND = at(-3, -18, 0.78, { turn: -98 });
 const soupspoon = leaf('soupspoon', '_456');
 export const mc_spoonstand = book(
   'mc_spoonstand',
-  { full: part(butterSpoon, at(-3, -18, 0.78, { turn: -98 })), taken: null },
+  { full: part(butterSpoon, IN_THE_STAND), taken: null },
   {
     front: { pad: area(0, -14, 104, 116), cupFront: pic('_453', at(-23, -9, 0.445)) },
     behind: {
@@ -189,10 +209,11 @@ export const drippingStick = motion('mc_honeystickcopy2', 25, {
   stick: stick.on(0, 23),
 });
 
+export const IN_THE_BOWL = at(-12, -9, 1, { turn: 71.6 });
 export const mc_honeystick = book(
   'mc_honeystick',
   {
-    full: { stick: part(honeystick, at(-12, -9, 1, { turn: 71.6 })), shade: pic('_440', at(-30, -17, 0.445)) },
+    full: { stick: part(honeystick, IN_THE_BOWL), shade: pic('_440', at(-30, -17, 0.445)) },
     taken: null,
   },
   bowl,
@@ -243,18 +264,50 @@ const chocolates = still(
     [round, -31, -15, 0],
   ]),
 );
-const shut = pic('_471', at(-103, -48, 0.445));
-const inside = { caseFront: pic('_473', at(-100, 16, 0.445)) };
 const lollipop = (x: number, turn: number) => part(mc_candy, at(x, -16, 0.56, { turn }));
-const opened = pic('_472', at(-90, -128, 0.445));
+const [left, right] = [lollipop(10, -8), lollipop(42, 20)];
+const caseFront = pic('_473', at(-100, 16, 0.445));
+
+/** The lid is seen from outside or from inside; either way it stands on its hinge and is squeezed as it swings. */
+const lidTop = pic('_471', at(0, -42, 0.445, { pivot: [231.5, 13.5] }));
+const lidLining = pic('_472', at(0, -39, 0.445, { pivot: [202, 200] }));
+const squeezed = (share: number) => ({ scale: [0.445, 0.445 * share] }) as const;
+const lying = { y: 0, scale: [0.5, 0.2] } as const;
+const upright = { y: -16, scale: 0.56 };
+const rising = (lollipop: Part) =>
+  lollipop.on(2, 10).keys([2, lying], [4, {}], [8, { y: -24, scale: 0.6 }, 1], [10, upright]);
+
+const opening = motion(
+  'caseOpens',
+  11,
+  {
+    lid: lidTop.on(0, 3).keys([3, squeezed(0.2), -1]),
+    caseFront,
+    right: rising(right),
+    left: rising(left),
+    lining: lidLining.on(4, 10).keys([4, squeezed(0.2)], [8, squeezed(1.08), 1], [10, squeezed(1)]),
+  },
+  { scripts: { 10: stop } },
+);
+const shutting = motion(
+  'caseShuts',
+  8,
+  {
+    lid: lidTop.on(4, 7).keys([4, squeezed(0.3)], [7, squeezed(1)]),
+    caseFront,
+    left: left.on(0, 5).keys([4, lying]),
+    lining: lidLining.on(0, 3).keys([3, squeezed(0.25), -1]),
+  },
+  { scripts: { 7: stop } },
+);
 
 export const mc_chocolatecase = book(
   'mc_chocolatecase',
   {
-    shut: { shut, ...inside },
-    open: { ...inside, right: lollipop(42, 20), left: lollipop(10, -8), opened },
-    taken: { ...inside, left: lollipop(10, -8), opened },
-    shutAgain: { shut, ...inside },
+    shut: { lidTop, caseFront },
+    open: part(opening, at(0, 0)),
+    taken: { caseFront, left, lidLining },
+    shutAgain: part(shutting, at(0, 0)),
   },
   {
     behind: {

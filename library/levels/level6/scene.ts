@@ -6,6 +6,7 @@ import { Mc_Popcornpaperbox } from './box';
 import { Pmachinezoom } from './close-up';
 import { Dragobject_st4B, Grandpahintbubble_st4Acopy, Velkahintbubble_st4Bcopy } from './hints';
 import { cookingClock, Mc_PopcornmachineA } from './machine';
+import { afar } from './places';
 import {
   Mc_BowlwithbutterA,
   Mc_BowlwithCorn,
@@ -17,16 +18,16 @@ import {
   mc_spoonstand,
   saltbotle,
 } from './props';
-import { afar, counter, family, onThePost } from './stall';
+import { counter, family, onThePost } from './stall';
 
 // ---- where things are pressed and put down
 
 const areas = {
   hitMatt: area(530, 226, 156, 176),
   hitCandy: area(112, 312, 190, 160),
-  hitHoney: area(132, 334, 150, 150),
+  hitHoney: area(116, 334, 150, 150),
   hitBowl: area(510, 384, 140, 130),
-  hitBag1: area(242, 292, 140, 170),
+  hitBag1: area(238, 290, 150, 180),
   hitBag: area(235.5, 325.1, 80, 95),
   hitGlass: area(424, 258, 260, 180),
   hitPot: area(425, 165, 220, 190),
@@ -42,7 +43,7 @@ const onTheCounter = {
   oil: part(Mc_Oilbottle, afar.oil),
   corn: part(Mc_BowlwithCorn, afar.corn),
   spoon1: part(mc_spoonstand, afar.spoon1),
-  chocoCase: part(mc_chocolatecase, afar.chocoCase).padded(108, 335, 190, 130),
+  chocoCase: part(mc_chocolatecase, afar.chocoCase).padded(104, 335, 190, 130),
   cornMachine: part(Mc_PopcornmachineA, afar.cornMachine),
 };
 
@@ -50,7 +51,7 @@ export const Level6 = book(
   'Level6',
   {
     stall: { ...onTheCounter, counter: part(counter, afar.counter), ...family, ...onThePost },
-    closeUp: { clock: part(cookingClock, at(660, 170, 0.72)), zoomMc: part(Pmachinezoom, at(0, 0)) },
+    closeUp: { clock: part(cookingClock, at(664, 182, 0.72)), zoomMc: part(Pmachinezoom, at(0, 0)) },
   },
   {
     front: {

@@ -2,11 +2,11 @@ import type { Answers, Point } from '../../support/hands';
 
 const pot: Point = [439, 203];
 const heap: Point = [445, 280];
-const box: Point = [242, 304];
+const box: Point = [236, 298];
 
 /** Each point is the middle of the thing as it is drawn. */
 export const answers = {
-  'H.zoomMachine': [678, 262],
+  'H.zoomMachine': [680, 270],
   'H.takeOil': { press: [618, 400], drop: pot },
   'H.dropCorn': { press: [396, 386], drop: pot },
   'H.closeGlass': [364, 241],
@@ -16,7 +16,7 @@ export const answers = {
   'H.takeCorn1': { drop: heap },
   'H.wantSpoon1': { press: [716, 370], drop: [516, 388] },
   'H.dropButter': { drop: box },
-  'H.wantStick': { press: [232, 434], drop: [132, 340] },
+  'H.wantStick': { press: [226, 434], drop: [116, 340] },
   'H.dropHoney': { drop: box },
   'H.putSalt': { press: [312, 374], drop: box },
   'H.openCase': [106, 342],

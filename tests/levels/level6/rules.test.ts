@@ -117,6 +117,17 @@ test('Velka cries on while the lollipop is carried, and stops when Matt has it',
   expect(table.loops()).not.toContain('sobbingSound');
 });
 
+test.each([
+  ['thumbsUpAnim', 'H.closeGlass'],
+  ['lookBox', 'H.wantSpoon'],
+] as const)('her spare pose %s ends by asking for %s', async (pose, wish) => {
+  await playUntil('H.zoomMachine');
+  scene.velka.stopAt(pose);
+  table.tick(40);
+  expect(scene.velka.label).toBe('normal');
+  expect(wishes()).toContain(wish);
+});
+
 test('she eats three mouthfuls before she speaks, in a replay too', async () => {
   await table.hands.playLevel(answers);
   expect([times('eatSound'), times('velkaTasty')]).toEqual([3, 1]);
