@@ -9,6 +9,12 @@ const FROM = {
   honey: { x: 118, y: 260 },
 };
 
+/** Another way into the last laugh, which the chain doesn't take: they look at Matt first. */
+export function seeMatt({ grandpa, velka }: ReturnType<typeof Level6.create>) {
+  grandpa.stopAt('lookPot');
+  velka.stopAt('lookMatt');
+}
+
 /** The popcorn stall: corn is popped, scooped and seasoned; Matt gets a lollipop, and Velka the popcorn. */
 export const level6 = rules(Level6, (scene, raise) => {
   const { velka, grandpa, matt, chocoCase, zoomMc, clock, Dobject, hitPot, hitGlass, hitBag1 } = scene;
@@ -346,10 +352,6 @@ export const level6 = rules(Level6, (scene, raise) => {
       lookPotDone() {
         velka.stopAt('normal');
         if (++lookCnt === 1) allow('H.wantSpoon');
-      },
-      seeMatt() {
-        grandpa.stopAt('lookPot');
-        velka.stopAt('lookMatt');
       },
       mattSeen,
     },

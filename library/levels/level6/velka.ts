@@ -176,6 +176,7 @@ const saysItsTasty = frontTalk('VK_Sayitsnice', {
 
 const laughsWithPopcorn = frontPose('VK_LaughFrwithpopcorn', {
   ...frontMoods.laugh,
+  looks: [[0, laughingEyes, shut]],
   ...withBox,
   front: {
     heart1: part(Heart001, at(-104, -112, 0.9, { turn: 34 })),

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { seeMatt } from '../../../game/levels/level6';
 import type { Level6 } from '../../../library/levels/level6/scene';
 import type { Point } from '../../support/hands';
 import { gameOnTable, type Table } from '../../support/table';
@@ -93,7 +94,7 @@ test('after the close-up the stall shows what has been used, and the full box', 
 
 test.each([
   ['H.zoomMachine', 'normal', 'normal'],
-  ['H.putSalt', 'normal', 'normal'],
+  ['H.putSalt', 'fr_stat', 'normal1'],
   ['H.openCase', 'sobbing', 'normal'],
   ['H.wantCandy', 'sobbing', 'normal'],
   ['G.wantPopcorn', 'normal', 'tense'],
@@ -126,6 +127,13 @@ test.each([
   table.tick(40);
   expect(scene.velka.label).toBe('normal');
   expect(wishes()).toContain(wish);
+});
+
+test('a look at Matt leads to the last laugh too', async () => {
+  await playUntil('G.wantPopcorn');
+  seeMatt(scene);
+  table.tick(40);
+  expect([scene.velka.label, scene.grandpa.label, scene.matt.label]).toEqual(['endLaugh', 'laugh', 'laugh']);
 });
 
 test('she eats three mouthfuls before she speaks, in a replay too', async () => {
