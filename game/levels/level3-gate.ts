@@ -14,6 +14,8 @@ export function atTheGate(scene: Scene, raise: Raise) {
   function zoomIn() {
     G.currentVelka = undefined;
     G.currentGrandpa = undefined;
+    scene.velka3.stopAt('normal');
+    scene.matt2.stopAt('yellowAnim');
     scene.stopAt('closeUp');
     zoomMc.playFrom(1);
     matt.stopAt('yellowAnim');
@@ -60,7 +62,7 @@ export function atTheGate(scene: Scene, raise: Raise) {
     zoomInDone() {
       G.currentVelka = velka;
       G.currentGrandpa = grandpa;
-      raise('U.wantTicket', { x: 146.7, y: 207, mirror: true });
+      raise('U.wantTicket', { x: 150, y: 170, mirror: true });
     },
     ticketChecked() {
       checker.stopAt('Normal');
@@ -82,7 +84,7 @@ export function atTheGate(scene: Scene, raise: Raise) {
       celebrate(() => {
         velka.stopAt('normal1');
         grandpa.stopAt('normal');
-        raise('H.clickMe', { x: 84.8, y: 295.65, mirror: true });
+        raise('H.clickMe', { x: 84, y: 218, mirror: true });
       });
     },
 

@@ -19,7 +19,7 @@ export const level3 = rules(Level3, (scene, raise) => {
     setUp() {
       G.currentVelka = velka1;
       G.currentGrandpa = grandpa1;
-      for (const absent of [velka2, grandpa2, grandpa3, grandpa4]) absent.stopAt('blank');
+      for (const absent of [velka2, scene.velka3, scene.matt2, grandpa2, grandpa3, grandpa4]) absent.stopAt('blank');
       wait(30, () => raise('G.pickMe'));
     },
 
@@ -259,7 +259,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       mattHappyDone() {
         velka1.stopAt('normal1');
         matt1.stopAt('lookVelka');
-        raise('H.giveRed', { x: 498, y: 236 });
+        raise('H.giveRed', { x: 498, y: 244 });
       },
       kissDone() {
         velka1.stopAt('playAnim');
@@ -296,7 +296,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       answerGiven() {
         bMan.stopAt('normal');
         grandpa4.stopAt('normal');
-        raise('G.clickMe1', { x: 428, y: 98, mirror: true });
+        raise('G.clickMe1', { x: 424, y: 112, mirror: true });
       },
       moneyTaken1() {
         bMan.stopAt('normal');

@@ -24,8 +24,8 @@ export const REACHING_UP: Gesture = (frames) => ({
 /** The back hand holds something up beside his face. */
 export const HOLDING_UP: Gesture = (frames) => ({
   front: { reach: swing(frames, bent(34, -92), RESTING) },
-  back: { hand: 4, reach: swing(frames, bent(98, 22), bent(80, 30)) },
+  back: { hand: 4, reach: swing(frames, bent(88, 4), bent(74, 10)) },
 });
 
 /** A balloon dog, held by its foreleg in the hand that is `HOLDING_UP`. */
-export const balloonDog = (dog: Sym, { back }: Hands) => part(dog, at(36, -46, 2), ...back.level);
+export const balloonDog = (dog: Sym, { back }: Hands) => part(dog, at(46, -44, 2.4, { turn: 12 }), ...back.level);

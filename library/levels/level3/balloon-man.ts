@@ -33,7 +33,8 @@ const GRIN = 17;
 const nearArm = arm([-50, -120], '_257', '_258');
 const farArm = arm([48, -126], '_257', '_258');
 const NEAR_REST: Bend = [-12, 22, 0];
-const FAR_REST: Bend = [12, 14, 0];
+/** His far hand lies on the counter. */
+const FAR_REST: Bend = [10, 4, 22];
 
 const gripping = grip('_278', '_261');
 
@@ -70,7 +71,7 @@ function figure({ nod, lean = [], near = [NEAR_REST], far = [FAR_REST], talks, h
     farForearm: back.forearm,
     ...hand(back),
     farUpperArm: back.upperArm,
-    shadow: pic('_20', at(-90, 240, [0.95, 0.72])),
+    shadow: pic('_20', at(-120, 238, [1.25, 0.95])),
   };
 }
 
@@ -102,7 +103,7 @@ const takingBalloon = motion(
   { scripts: { 7: cue('balloonTaken'), 14: [stop, sendParent('twisting')] } },
 );
 
-const DOG = at(142, -66, 2.25, { mirror: true });
+const DOG = at(150, -74, 2.7, { mirror: true });
 const [NEAR_ON_DOG, FAR_ON_DOG] = [nearArm.to(78, -22, 80), farArm.to(178, -14, 75)];
 const [NEAR_UP, NEAR_DOWN] = [nearArm.to(100, -104, 120), nearArm.to(96, -26, 75)];
 const [FAR_UP, FAR_DOWN] = [farArm.to(176, -96, 115), farArm.to(160, -22, 70)];
@@ -140,8 +141,8 @@ const twisting = motion(
           .keys(
             [9, {}],
             [14, { turn: 75, alpha: 0.2 }],
-            [21, { turn: 215, scale: 1.9, alpha: 1 }],
-            [30, { turn: 368, scale: 2.55 }, 0.4],
+            [21, { turn: 215, scale: 2.3, alpha: 1 }],
+            [30, { turn: 368, scale: 3.05 }, 0.4],
             [33, { turn: 360, scale: DOG.scale }],
           ),
       },
@@ -193,7 +194,7 @@ const answering = motion(
   { scripts: { 10: sound('manTwo'), 44: [stop, cue('answerGiven')] } },
 );
 
-const REACHING = farArm.to(214, -84, 90);
+const REACHING = farArm.to(200, -50, 85);
 const reachingOut = (degrees: number): Turns => [
   [11, 0],
   [17, degrees],

@@ -1,5 +1,5 @@
 /** The long balloons on the cart, and the sparkle in which one of them becomes a dog. */
-import { at, centred, inStep, leaf, motion, type Part, type PictureId, part, type Sym } from '../../core';
+import { at, centred, inStep, leaf, motion, move, type Part, type PictureId, part, pic, type Sym } from '../../core';
 import { glow_Glow4 } from '../../widgets/glows';
 
 /** A long balloon sways about its knot. */
@@ -9,6 +9,11 @@ const swaying = (name: string, id: PictureId, turn: number) =>
   });
 export const longYellowBalloon = swaying('Balloon1', '_252', -2.7);
 export const longRedBalloon = swaying('Balloon2', '_253', -1);
+
+/** Round ones, tied to the cart; none has the colour of a dog, so that none is taken for what is wanted. */
+export const bunchOfBalloons = motion('bunchOfBalloons', 71, {
+  bunch: pic('balloonBunch', at(-4, -194), move([0, 0], [35, { turn: 1.5 }], [70, { turn: 0 }])),
+});
 
 // ---- the sparkle
 

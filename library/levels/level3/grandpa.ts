@@ -8,7 +8,7 @@ import {
   GPstandtensestep1,
   grandpaClaps,
 } from '../../characters/grandpa/standing';
-import { book, cue, inPass, sendParent, sound, stop } from '../../core';
+import { at, book, cue, inPass, part, sendParent, sound, still, stop } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
 
 /** Where his hand is when a thing passes between him and the lady or the balloon man. */
@@ -102,19 +102,19 @@ const asksHowMany = standing('GPstandtalktovelkastep1Acopy', 106, {
 });
 
 const [COME, HERE] = [
-  { shoulder: -38, elbow: -78, wrist: 0 },
-  { shoulder: -34, elbow: -118, wrist: -22 },
+  { shoulder: 52, elbow: 52, wrist: 0 },
+  { shoulder: 48, elbow: 104, wrist: 20 },
 ];
+/** He turns round to her for this, and beckons. */
 const callsVelka = standing('GPstandnorstep3callvelka', 55, {
   gaze: 'downAtVelka',
   talk: {
     beats: [10, 44, 54],
     turn: -3,
-    line: (frames) =>
-      says(grandpasLines, 'velkaLetsGo', { from: [-76, -245], to: [-80, -292], scale: 1.4, frames, mirror: false }),
+    line: (frames) => says(grandpasLines, 'velkaLetsGo', { from: [76, -245], to: [80, -292], scale: 1.4, frames }),
   },
-  near: [
-    [4, { hand: 'waving' }],
+  far: [
+    [4, { hand: 'open' }],
     [10, COME],
     [15, HERE],
     [20, COME],
@@ -176,6 +176,6 @@ export const grandpaAtTheEntrance = book('Mc_Grandpainstp3', {
   moneyAnim: posed(pays),
   lookVelka: posed(looksAtVelka),
   howManyDiag: posed(asksHowMany),
-  goDiag: posed(callsVelka),
+  goDiag: posed(still('grandpaTurnedRound', { grandpa: part(callsVelka, at(0, 0, 1, { mirror: true })) })),
   blank: null,
 });

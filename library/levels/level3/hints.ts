@@ -20,8 +20,8 @@ const Mc_Velkahintbubble_st3 = wishes('Mc_Velkahintbubble_st3', {
   giveRed: dog(dogballonred),
   giveYellow: dog(dogballon, true),
   moveHand: {
-    rubbing: part(Rubanimation, at(96, -41, 0.95, { mirror: true })),
-    matt: centred('_564', at(56, -53, 0.3)),
+    rubbing: part(Rubanimation, at(74, -64, 0.74, { turn: -20 })),
+    matt: centred('_564', at(64, -48, 0.32)),
   },
   pickMe: velka,
   pickMe1: part(velkaWithDogs, at(68, -40, 0.26, { mirror: true })),
@@ -32,7 +32,7 @@ const Mc_Velkahintbubble_st3 = wishes('Mc_Velkahintbubble_st3', {
 });
 export const Velkahintbubble_st3 = hintBubble('Velkahintbubble_st3', 'H', Mc_Velkahintbubble_st3);
 
-const carryGrandpa = part(carriedGrandpa, at(67, -5, 0.3)).held(0);
+const carryGrandpa = part(carriedGrandpa, at(66, 8, 0.37)).held(0);
 const withMoney = standing('grandpaShowsMoney', 1, {
   far: { shoulder: 36, elbow: 116, wrist: 0, hand: 'money' },
   shadow: false,
@@ -67,17 +67,17 @@ export const Ticketchhintbubble_st3 = hintBubble('Ticketchhintbubble_st3', 'U', 
 
 export const entranceHand = pointingHand(
   'Symbol51st3',
-  taps(248, 288, 'right'), // 1 before the booth
-  taps(515, 305, 'left'), // 2 before the cart, for Velka
+  taps(228, 236, 'right'), // 1 before the booth
+  taps(540, 280, 'left'), // 2 before the cart, for Velka
   taps(632, 146, 'above'), // 3 the red balloon
   taps(512, 298, 'below'), // 4 Velka at the cart
   taps(362, 410, 'right'), // 5 beside the stroller
-  taps(170, 358, 'below'), // 6 Matt
+  taps(174, 360, 'below'), // 6 Matt
   taps(112, 200, 'left'), // 7 the ticket lady
   taps(388, 222, 'above'), // 8 the gate, for Grandpa
-  taps(362, 136, 'above'), // 9 the gate, for Velka and Matt
+  taps(360, 238, 'left'), // 9 the gate, for Velka and Matt
   ...handAtTheGate, // 10 to 12
   taps(254, 228, 'below'), // 13 Grandpa at the booth
-  taps(508, 226, 'left'), // 14 Grandpa at the cart
-  taps(524, 292, 'left'), // 15 before the cart, for Grandpa
+  taps(502, 244, 'left'), // 14 Grandpa at the cart
+  taps(544, 256, 'left'), // 15 before the cart, for Grandpa
 );

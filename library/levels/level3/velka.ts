@@ -33,8 +33,8 @@ import { heldDog } from './held-dogs';
 // ---- with the dogs: the red one always on the left of the picture
 
 const holdingOut = [
-  { upper: 50, fore: 88, hand: 100, page: hand.roundString },
-  { upper: 52, fore: 94, hand: 106 },
+  { upper: 50, fore: 76, hand: 90, page: hand.roundString },
+  { upper: 53, fore: 82, hand: 96 },
 ] as const;
 const yellowDog = { right: holdingOut, rightHolds: { yellowDog: heldDog('yellow', 'right') } } satisfies FrontPose;
 export const bothDogs = {
@@ -46,10 +46,15 @@ export const bothDogs = {
 const { normal, watch, tense, sob } = frontMoods;
 const watchingMatt = { ...normal, ...yellowDog, beat: [9, 19], eyes: VKeyemattkiss } satisfies FrontPose;
 
-/** She also stands so while he cries, and therefore does not smile. */
-const mindingMatt = frontPose('VK_NormalFrballooncopy', { ...watchingMatt, beat: normal.beat, mouth: mouth.wait });
-
 const worriedEyes = frontEyes('velkaSorryForMatt', { gaze: [-3.6, 0.7], worried: true });
+
+/** She stands so for as long as he cries and pouts. */
+const mindingMatt = frontPose('VK_NormalFrballooncopy', {
+  ...normal,
+  ...yellowDog,
+  eyes: worriedEyes,
+  mouth: mouth.wait,
+});
 
 /** She is sorry for him for three sways of her head. */
 const sorryForMatt = frontPose('VK_NormalFrballooncopy3', {
@@ -114,9 +119,9 @@ const kissForMatt = motion('fdddfsfwecopyA', 15, {
       [1, {}],
       [4, { x: -120, y: 0, scale: 0.8, turn: 12 }],
       [7, { x: -230, y: 6, scale: 1.2, turn: 8 }],
-      [10, { x: -330, y: -4, scale: 1.4, turn: -8 }],
-      [12, { x: -385, y: -30, scale: 1, turn: -18, alpha: 0.9 }],
-      [14, { x: -405, y: -42, scale: 0.7, alpha: 0 }],
+      [10, { x: -345, y: -12, scale: 1.4, turn: -8 }],
+      [12, { x: -405, y: -46, scale: 1, turn: -18, alpha: 0.9 }],
+      [14, { x: -435, y: -60, scale: 0.7, alpha: 0 }],
     ),
 });
 
@@ -184,8 +189,8 @@ const askingMatt = frontTalk('VK_NorFrlookmattdialog', {
   done: 'balloonDiagDone',
   eyes: VKeyemattkiss,
   head: { turn: -3.5 },
-  left: [hanging, frontGestures.showing],
-  bubble: { to: [80, -105], scale: 1.65 },
+  right: [hanging, { ...frontGestures.showing, upper: 72, fore: 104, hand: 112 }], // towards the cart
+  bubble: { to: [80, -125], scale: 1.65 },
 });
 
 const turningToGrandpa = frontPose('VK_NorFrballooncopy2', {

@@ -3,10 +3,10 @@ import type { Level3 } from '../../../library/levels/level3/scene';
 import { gameOnTable, type Table } from '../../support/table';
 import { answers } from './answers';
 
-const GRANDPA = [384, 325] as const;
-const CHECKER = [262, 320] as const;
-const MAP = [314, 284] as const;
-const VELKA = [171, 385] as const;
+const GRANDPA = [416, 322] as const;
+const CHECKER = [278, 320] as const;
+const MAP = [336, 276] as const;
+const VELKA = [136, 375] as const;
 
 let table: Table;
 let gate: ReturnType<typeof Level3.create>['zoomMc'];

@@ -59,7 +59,7 @@ const nearArm = arm([-54, -118], '_229', '_228');
 const farArm = arm([52, -124], '_229', '_228');
 const NEAR_REST: Bend = [-20, 26, 0];
 const FAR_REST: Bend = [17, -2, 0];
-const ABOVE_THE_BAG = nearArm.to(-34, -42, 25);
+const ABOVE_THE_BAG = nearArm.to(-26, -24, 30);
 const IN_THE_BAG = nearArm.to(-40, 14, 5);
 
 const gripping = grip('checkerThumb', '_227');
@@ -97,7 +97,7 @@ function figure({ nod, gazes, near = [NEAR_REST], far = [FAR_REST], talks, hand 
     farForearm: back.forearm,
     farHand: talks ? back.hand(farHand).held([0, 0], [4, 1], [talks[1] + 6, 0]) : back.hand(farHand),
     farUpperArm: back.upperArm,
-    shadow: pic('_20', at(-95, 240, [1, 0.72])),
+    shadow: pic('_20', at(-128, 238, [1.35, 0.95])),
   };
 }
 

@@ -25,7 +25,7 @@ const { normal, watch, tense, sob, laugh, cheer } = standingMoods;
 // ---- the folded map in her hand
 
 const HOLDING = { to: [-108, 84], page: paw.holdsString } as const;
-const folded = part(mc_feskomap, at(-22, -26, 1.7, { turn: -12 })).held(FOLDED);
+const folded = part(mc_feskomap, at(-24, -34, 2, { turn: -12 })).held(FOLDED);
 const withMap = { hair, left: HOLDING, leftHolds: { map: folded } };
 
 const waits = standingPose('Mc_Babystndstp3normalwidmap', { ...normal, ...withMap });
@@ -123,7 +123,7 @@ const comments = standingTalk('Mc_Babystndstp3diaawesome', {
   eyes: gazes.thinking,
   line: 'interesting',
   voice: 'velkaTalk',
-  bubble: { to: [-14, -150], scale: 2.1 },
+  bubble: { to: [-112, -160], scale: 1.75 },
   done: 'mapPraised',
 });
 
