@@ -208,7 +208,7 @@ export const standing = recipe({
   near: { shoulder: -15, elbow: 20, wrist: 0 },
   onePiece: [parts.standingBody, at(-2.9, 44.5)],
   legs: [parts.standingLegs, at(0.2, 135.8)],
-  shadow: pic('_20', at(-83.6, 236, [0.922, 0.684], { skew: [0.7, 2] })),
+  shadow: pic('_20', at(-113, 231, [1.2, 0.9], { skew: [0.7, 2] })),
 });
 
 export const seated = recipe({
