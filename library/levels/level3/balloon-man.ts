@@ -33,7 +33,6 @@ const GRIN = 17;
 const nearArm = arm([-50, -120], '_257', '_258');
 const farArm = arm([48, -126], '_257', '_258');
 const NEAR_REST: Bend = [-12, 22, 0];
-/** His far hand lies on the counter. */
 const FAR_REST: Bend = [10, 4, 22];
 
 const gripping = grip('_278', '_261');
@@ -172,8 +171,8 @@ const answering = motion(
   {
     line: says(grandpasLines, 'two', {
       from: [-30, -290],
-      to: [20, -320],
-      scale: 1.1,
+      to: [10, -300],
+      scale: 1.45,
       frames: [5, 39, 44],
       mirror: false,
     }),

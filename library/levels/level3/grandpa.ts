@@ -95,7 +95,7 @@ const asksHowMany = standing('GPstandtalktovelkastep1Acopy', 106, {
     beats: QUESTION,
     turn: 5.7,
     line: (frames) =>
-      says(grandpasLines, 'howMany', { from: [-64, -252], to: [-100, -282], scale: 1.65, frames, mirror: false }),
+      says(grandpasLines, 'howMany', { from: [-64, -252], to: [-100, -322], scale: 1.65, frames, mirror: false }),
   },
   ...explaining(QUESTION),
   scripts: { 15: sound('grandpaHowmanyballons'), 105: [stop, cue('howManyAsked'), sendParent('lookGirl')] },

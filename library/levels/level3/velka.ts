@@ -48,12 +48,13 @@ const watchingMatt = { ...normal, ...yellowDog, beat: [9, 19], eyes: VKeyemattki
 
 const worriedEyes = frontEyes('velkaSorryForMatt', { gaze: [-3.6, 0.7], worried: true });
 
-/** She stands so for as long as he cries and pouts. */
+/** Earnest rather than sad: she stands so while he cries and pouts, but also while the red dog is on its way. */
 const mindingMatt = frontPose('VK_NormalFrballooncopy', {
   ...normal,
   ...yellowDog,
   eyes: worriedEyes,
-  mouth: mouth.wait,
+  mouth: mouth.sad,
+  lips: [[0, { scale: [1, 0.6] }]],
 });
 
 /** She is sorry for him for three sways of her head. */

@@ -98,6 +98,17 @@ test.each([
   expect(effects()).toEqual([]);
 });
 
+test.each([
+  { wish: 'G.pickMe', on: 'the ticket lady', x: 130, y: 170, who: 'grandpa2' },
+  { wish: 'H.pickMe', on: 'the balloon man', x: 680, y: 180, who: 'velka2' },
+  { wish: 'G.pickMe1', on: 'the balloon man', x: 680, y: 180, who: 'grandpa4' },
+] as const)('$wish: a tap on $on counts as the place before the stall', async ({ wish, x, y, who }) => {
+  await playUntil(wish);
+  pick(wish);
+  table.press(x, y);
+  expect(scene[who].label).not.toBe('blank');
+});
+
 test('after the kiss the dog bursts, Velka is sorry, and at last she asks for Matt to be stroked', async () => {
   await playUntil('H.giveRed');
   pick('H.giveRed');
