@@ -234,7 +234,6 @@ function goOn() {
 
 export function createWinScreen() {
   stopOtherMusic();
-  stopStallMusic();
   startWinMusic();
   const show = open(YouWinScreen, {
     BtnPlayAgain: { now: () => page.ads.playAd('interstitial', 'welcome'), after: goHome },

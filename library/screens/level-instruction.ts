@@ -22,7 +22,7 @@ const stills: Parts[] = [
     smallHood: pic('_311', at(130.6, 359.9, 0.355)),
     smallShadow: pic('_205', at(134.5, 439.3, 0.179)),
     hedges: pic('Bitmap43', at(-12, 157.4)),
-    wheelStall: part(wheelStall, at(687.3, 342.8, 0.866)).held(0),
+    wheelStall: part(wheelStall, at(654, 358, 0.866)).held(0),
     map: pic('cbnhj', at(-7.9, -4.7, 1.02)),
   },
 ];

@@ -1,14 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answers } from '../levels/level1/answers';
+import { ON_PANEL } from '../support/hands';
 import { gameOnTable } from '../support/table';
 
 type Place = readonly [x: number, y: number];
 
 const PLAY: Place = [164, 400];
 const START: Place = [722, 413];
-const HOME: Place = [274, 364];
-const REPLAY: Place = [399, 365];
-const NEXT: Place = [510, 375];
+const { home: HOME, replay: REPLAY, next: NEXT } = ON_PANEL;
 
 let table: Awaited<ReturnType<typeof gameOnTable>>;
 const press = (place: Place) => {

@@ -35,7 +35,7 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
       await hands.enter(level);
       await hands.playLevel(await answersOf(level));
       await hands.wait(40);
-      expect(loops()).toEqual([expect.stringMatching(/^(ingame|win)Sound/)]);
+      expect(loops()).toEqual([expect.stringMatching(/^ingameSound/)]);
     }
   });
 });

@@ -102,6 +102,9 @@ export const rub =
   (hands) =>
     hands.stroke(Array.from({ length: 20 }, (_, i) => [left + ((right - left) * (i % 5)) / 4, i % 2 ? bottom : top]));
 
+/** The buttons of the panel that drops over a won level. */
+export const ON_PANEL = { home: [274, 364], replay: [399, 365], next: [510, 375] } as const;
+
 /** Each level keeps its answers in its own folder. */
 export const answersOf = async (level: number | string): Promise<Answers> =>
   (await import(`../levels/level${level}/answers.ts`)).answers;

@@ -24,10 +24,10 @@ const pages = <L extends string>(poses: Record<L, Sym>, page: (pose: Sym) => Pag
 
 // ---- Velka
 
-const VKeyelookgrandpa = frontEyes('VKeyelookgrandpa', { gaze: [-3.5, -4] });
+const VKeyelookgrandpa = frontEyes('VKeyelookgrandpa', { gaze: [-4, -1] });
 
 /** She is small here, so her bubble is large. */
-const bubble = { from: [130, 20], to: [125, 85], scale: 3.5 } as const;
+const bubble = { from: [130, 60], to: [150, 150], scale: 3.1 } as const;
 
 const talk = (
   name: string,
@@ -109,9 +109,9 @@ const speaks = (
     gaze: 'atVelka',
     talk: {
       beats,
-      line: (frames) => says(grandpasLines, line, { from: [130, -170], to: [215, -150], scale: 1.45, frames }),
+      line: (frames) => says(grandpasLines, line, { from: [130, -170], to: [195, -145], scale: 1.35, frames }),
     },
-    far: gesture({ reach: [215, -95], hand: 'open' }, beats),
+    far: gesture({ reach: [215, -125], hand: 'open' }, beats),
     scripts: { ...voice, [last]: [stop, cue(done)] },
   });
 };

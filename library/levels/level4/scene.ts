@@ -19,17 +19,17 @@ export const Level4 = still('Level4', {
   grandpa: part(grandpaOnTheMap, at(124, 378, 0.546, { mirror: true })),
   hedges: pic('Bitmap43', at(-12, 157.4)),
 
-  stall5: part(strikerStall, at(333.2, 146.5, 0.815)).padded(324, 146, 128, 176),
-  stall4: part(wheelStall, at(687.3, 342.8, 0.866)).padded(688, 352, 216, 156),
-  stall2: part(foodstall, at(158.9, 202.8, 0.763)).padded(160, 206, 176, 152),
-  stall1: part(dunkStall, at(454.2, 233.3, 0.726)).padded(468, 244, 140, 152),
+  stall5: part(strikerStall, at(286, 142, 0.88)).padded(288, 142, 140, 180),
+  stall4: part(wheelStall, at(654, 358, 0.866)).padded(654, 360, 220, 164),
+  stall2: part(foodstall, at(124, 196, 0.8)).padded(124, 196, 176, 152),
+  stall1: part(dunkStall, at(436, 266, 0.78)).padded(438, 266, 150, 152),
 
-  flower: centred('_371', at(738, 240, 0.5)),
-  smallTree: part(leaf('mc_smalltreeisomatric', '_370', at(0, -32)), at(780, 238)),
-  tree: part(leaf('tree_001', '_372', at(0, -56)), at(748, 232, 0.68)),
-  treeShadow: pic('Bitmap7', at(720, 223, 0.857)),
+  flower: centred('_371', at(746, 246, 0.5)),
+  smallTree: part(leaf('mc_smalltreeisomatric', '_370', at(0, -32)), at(788, 238)),
+  tree: part(leaf('tree_001', '_372', at(0, -56)), at(762, 232, 0.68)),
+  treeShadow: pic('Bitmap7', at(732, 223, 0.857)),
 
-  stall3: part(jokerStall, at(620.5, 185.3, 0.875)).padded(628, 180, 160, 180),
-  stall6: part(trainStall, at(498.3, 139.6, 0.857)).padded(472, 108, 148, 104),
+  stall3: part(jokerStall, at(648, 180, 0.875)).padded(648, 176, 152, 180),
+  stall6: part(trainStall, at(482, 126, 0.857)).padded(466, 114, 200, 140),
   map: pic('cbnhj', at(-7.9, -4.7, 1.02)),
 });

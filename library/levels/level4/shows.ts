@@ -46,12 +46,16 @@ const bursting = (name: string, balloon: Part, blast: Sym) =>
 
 /** The water of a balloon, heavy end down: it stretches, frays, and from frame 6 on falls so far and fades. */
 const water = (start: number, fall: number): Parts => {
-  const falling = (picture: PictureId, y: number) => centred(picture, at(0, y, 0.3, { turn: 180 }));
+  const falling = (picture: PictureId, y: number) => centred(picture, at(0, y, 0.44, { turn: 180 }));
   return {
     water: falling('_351', -2).on(start + 1),
     stretched: falling('_352', 4).on(start + 2, start + 3),
     frayed: falling('_353', 10)
-      .keys([start + 4, {}], [start + 6, { y: 22 }], [start + 12, { y: fall, scale: [0.4, 0.36], alpha: 0 }])
+      .keys(
+        [start + 4, {}],
+        [start + 8, { y: fall * 0.6, scale: [0.54, 0.48] }],
+        [start + 12, { y: fall, scale: [0.62, 0.5], alpha: 0 }],
+      )
       .on(start + 4, start + 11),
   };
 };
@@ -69,10 +73,10 @@ const waterBalloon = bursting(
 
 const Bolloonburst = motion('Bolloonburst', 12, {
   balloon: part(waterBalloon, at(0, 0)).as(inStep(0, 'once')),
-  spurt: upsideDown('_347', 20, 0.34).on(2),
-  crown: upsideDown('_348', 26, 0.34).on(3),
-  wideCrown: upsideDown('_349', 32, 0.38).on(4),
-  drops: upsideDown('_350', 42, 0.3).on(5),
+  spurt: upsideDown('_347', 20, 0.46).on(2),
+  crown: upsideDown('_348', 26, 0.48).on(3),
+  wideCrown: upsideDown('_349', 32, 0.52).on(4),
+  drops: upsideDown('_350', 42, 0.44).on(5),
   ...water(0, 72),
 });
 
@@ -87,7 +91,7 @@ export const dunkShow = motion(
     burst: part(Bolloonburst, at(-36.6, -14)).as(inStep(0, 'once')),
     chair: part(mc_chair, at(-36.3, 53.6, 0.46)),
     counter: pic('_344', at(-6, 64)),
-    gun: pic('_340', at(2, 42)),
+    gun: pic('_340', at(-4, 40)),
     lever: pic('_339', at(-30, -18)),
     post: pic('_345', at(-6, -48)),
     cloth: pic('_338', at(-2, -48)),
@@ -151,21 +155,19 @@ export const popcornShow = motion(
   },
 );
 
-// ---- the joker: a balloon swells out of his mouth and bursts
+// ---- the joker: a balloon swells on his cap, and bursts over him
 
-const YELLOW = { fill: '#FFD24A', stroke: '#A6701A', width: 1.6 };
+const YELLOW = { fill: '#FFDD3C', stroke: '#B9770E', width: 1.6 };
 const FLASH = 'M0 -16L4 -7L14 -10L9 -1L17 6L6 7L4 17L-2 8L-13 12L-9 2L-17 -5L-6 -6Z';
 const SCRAPS =
   'M-22 -18q8 -2 8 6q-8 2 -8 -6zM22 -18q2 8 -6 8q-2 -8 6 -8zM21 19q-8 2 -8 -6q8 -2 8 6zM-21 20q-2 -8 6 -8q2 8 -6 8z';
 
-const yellowBalloon = still('mc_balloons_fillingwater_1copy', {
-  shine: shape('M-11 -4Q-10 -12 -4 -14', { stroke: '#FFFDF6', width: 3 }),
-  skin: shape('M0 19C-9 15 -17 7 -17 -3C-17 -25 17 -25 17 -3C17 7 9 15 0 19L3 23H-3Z', YELLOW),
-});
+const yellowBalloon = still('mc_balloons_fillingwater_1copy', { balloon: centred('_505', at(0, 0, 0.25)) });
+/** It grows from its neck. */
 const swelling = motion('Balloonndjdj', 11, {
-  balloon: part(yellowBalloon, at(-46, 26, 0.15, { turn: 100, alpha: 0.3 })).keys(
-    [4, { x: -26, y: 24, scale: 0.6, turn: 80, alpha: 1 }],
-    [10, { x: 0, y: 0, scale: 1, turn: 20 }],
+  balloon: part(yellowBalloon, at(0, 21, 0.15, { turn: 50, pivot: [0, 21] })).keys(
+    [4, { scale: [0.5, 0.62], turn: -10 }],
+    [10, { scale: 1, turn: 0 }],
   ),
 });
 const growing = move([0, 0], [2, {}], [3, { scale: 1.6, turn: -15 }]);
@@ -173,29 +175,25 @@ const yellowBlast = motion('balloonblastcopyY', 6, {
   flash: shape(FLASH, { ...YELLOW, fill: '#FFFDF6', stroke: '#FFD24A' }, at(0, 0), growing),
   scraps: shape(SCRAPS, YELLOW, at(0, 0), growing),
 });
-const jokersBalloon = bursting(
-  'mc_balloons_fillingwater_1copy2',
-  part(yellowBalloon, at(0, 0, 1, { turn: 20 })),
-  yellowBlast,
-);
+const jokersBalloon = bursting('mc_balloons_fillingwater_1copy2', part(yellowBalloon, at(0, 0)), yellowBlast);
 
-const jokersFace = still('klklklk', { face: pic('_374', at(-46, -52)) });
-const beside = move([0, 0], [0, { x: 46, y: -10 }]);
+const jokersFace = still('klklklk', { face: pic('_374', at(-42, -44)) });
+const onCap = move([0, 0], [0, { y: -56 }]);
 
 export const jokerShow = motion(
   'Jokface',
   35,
   {
-    swelling: part(swelling, at(0, 0), beside)
+    swelling: part(swelling, at(0, 0), onCap)
       .as([9, inStep(0, 'once')])
       .on(9, 19),
-    bursting: part(jokersBalloon, at(0, 0), beside)
+    bursting: part(jokersBalloon, at(0, 0), onCap)
       .as([20, inStep(0, 'once')])
       .on(20, 34),
-    drops: centred('_350', at(0, -14, 0.2), beside)
+    drops: centred('_350', at(0, -14, 0.2), onCap)
       .keys([21, {}], [25, { scale: 0.34, alpha: 0.4 }])
       .on(21, 24),
-    ...Object.fromEntries(Object.entries(water(20, 64)).map(([name, part]) => [name, part.moved(beside)])),
+    ...Object.fromEntries(Object.entries(water(20, 84)).map(([name, part]) => [name, part.moved(onCap)])),
     face: part(jokersFace, at(0, 0)).keys(
       [6, { y: -1.9, scale: [0.82, 1.11] }],
       [10, { y: 3.4, scale: [1.07, 0.83] }],
@@ -298,16 +296,16 @@ export const strikerShow = motion(
   'mc_hammerAcopy',
   36,
   {
-    sparkle: part(flare('glow_Starmainsetdfsdfcopy', [0.19, 0.19]), at(-6, -11, 2.6)).on(19, 35),
-    mallet: part(mallet, at(56, 68, 1, { turn: 74 })).keys(
-      [7, { x: 54, y: 58, turn: 0 }, -1],
+    sparkle: part(flare('glow_Starmainsetdfsdfcopy', [0.19, 0.19]), at(-6, -2, 2.6)).on(19, 35),
+    mallet: part(mallet, at(54, 58, 1, { turn: 82 })).keys(
+      [7, { turn: 0 }, -1],
       [10, { turn: 8 }],
       [14, { turn: 0 }],
       [27, {}],
-      [35, { x: 56, y: 68, turn: 74 }, 1],
+      [35, { turn: 82 }, 1],
     ),
     blow: part(blow, at(-6, 73, 1.8)).on(7, 35),
-    bell: pic('_330', at(-15, -20)),
+    bell: pic('_330', at(-16, -12)),
     rail: rail('_329').on(0, 6),
     lighting: part(lighting, at(0, 0)).on(7, 35),
   },
@@ -316,13 +314,26 @@ export const strikerShow = motion(
 
 // ---- the train: it hops, hoots and lets off steam
 
-const train = still('Traindgdgdg', { train: pic('_375', at(-68, -66)) });
+const train = still('Traindgdgdg', { train: pic('_375', at(-80, -76)) });
+
+/** Out of the funnel at a frame, and away over the carriage. */
+const puff = (start: number, x: number, y: number) =>
+  centred('trainPuff', at(42, -72, 0.14))
+    .keys(
+      [start, {}],
+      [start + 8, { x, y, scale: 0.5 }, 1],
+      [start + 14, { x: x - 14, y: y - 5, scale: 0.6, alpha: 0 }],
+    )
+    .on(start, start + 13);
 
 export const trainShow = motion(
   'TrainsA',
   40,
   {
-    smoke: part(trainSmoke, at(97, -86, 1.7))
+    firstPuff: puff(19, 0, -84),
+    secondPuff: puff(22, 26, -92),
+    thirdPuff: puff(26, 46, -90),
+    smoke: part(trainSmoke, at(95, -96, 1.7))
       .as([19, inStep(0, 'once')])
       .on(19, 39),
     train: part(train, at(0, 0)).keys(

@@ -94,7 +94,7 @@ export const foodstall = stall('foodstall', {
 
 export const jokerStall = stall('Symbol5', {
   starMc: stars('Symbol25', 42, 14.3),
-  ...show(jokerShow, at(0, 11)),
+  ...show(jokerShow, at(0, 14)),
   ...board('Hit the joker', 0, -67),
   booth: pic('_373', at(-86, -100)),
   stall3glow: glow('Symbol73', 'vfgbhgj', -98, -114),
@@ -116,18 +116,19 @@ export const wheelStall = stall('Symbol6', {
 export const strikerStall = stall('Symbol7', {
   starMc: stars('Symbol22', 46, -13.2),
   ...show(strikerShow, at(0, 0)),
-  tower: pic('_322', at(-56, -66)),
+  tower: pic('_322', at(-62, -68)),
   ...banner('Strongest kid', 3, -78),
-  leftBushes: part(mc_bushes, at(-54, 74)),
-  rightBushes: part(mc_bushes, at(60, 74)),
+  leftBushes: part(mc_bushes, at(-58, 72)),
+  rightBushes: part(mc_bushes, at(66, 72)),
   ...poles(-62, 68, -92),
-  stall5glow: glow('Symbol62', 'hkkl', -88, -110),
+  stall5glow: glow('Symbol62', 'hkkl', -94, -112),
 });
 
 export const trainStall = stall('Symbol8', {
   starMc: stars('Symbol26', 45.2, -0.9),
-  ...show(trainShow, at(-22, 22)),
+  ...show(trainShow, at(-40, 40)),
+  round: pic('trainRound', at(-132, -12)),
   ...banner('Toy train', -22, -66),
   ...poles(-88, 44, -80, 0.66),
-  stall6glow: glow('Symbol72', 'vhhjh', -110, -98),
+  stall6glow: glow('Symbol72', 'vhhjh', -146, -102),
 });

@@ -1,12 +1,12 @@
 import type { Answers, Point } from '../../support/hands';
 
 export const STALLS = {
-  stall1: [454, 240],
-  stall2: [170, 210],
-  stall3: [620, 190],
-  stall4: [690, 340],
-  stall5: [333, 150],
-  stall6: [480, 130],
+  stall1: [436, 276],
+  stall2: [130, 200],
+  stall3: [648, 184],
+  stall4: [680, 360],
+  stall5: [286, 146],
+  stall6: [466, 126],
 } as const satisfies Record<string, Point>;
 
 export const FINISH: Point = [756, 440];

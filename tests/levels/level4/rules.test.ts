@@ -1,32 +1,22 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { levels } from '../../../game/levels';
-import { rules } from '../../../game/verbs';
-import { at, part, still } from '../../../library/core';
 import type { Level4 } from '../../../library/levels/level4/scene';
-import { mouseHand } from '../../../library/widgets/hands';
+import { answersOf, ON_PANEL, type Point } from '../../support/hands';
 import { gameOnTable, type Table } from '../../support/table';
 import { FINISH, STALLS } from './answers';
 
 type Name = keyof typeof STALLS;
 const NAMES = Object.keys(STALLS) as Name[];
 
-/** Stands in for the games behind the stalls. */
-const anyGame = rules(still('anyGame', { bigHand: part(mouseHand, at(0, 0)) }), () => ({
-  setUp() {},
-  steps: [],
-  cues: {},
-}));
-const real = { ...levels };
-
 let table: Table;
 const map = () => table.scene<ReturnType<typeof Level4.create>>();
+const shown = () => table.scene().symbol.name;
 const isOpen = () => table.game.openWishes().length > 0;
 const playing = () => NAMES.filter((name) => map()[name].label === 'playing');
 const press = (name: Name) => table.press(STALLS[name][0], STALLS[name][1]);
 
 /** The ticks that it takes. */
 function until(done: () => unknown) {
-  for (let ticks = 0; ticks < 600; ticks++, table.tick()) if (done()) return ticks;
+  for (let ticks = 0; ticks < 3000; ticks++, table.tick()) if (done()) return ticks;
   throw new Error(`never: ${done}`);
 }
 
@@ -39,11 +29,9 @@ function comeBack(left: Name[] = NAMES) {
 
 beforeEach(async () => {
   table = await gameOnTable();
-  for (let level = 5; level <= 10; level++) levels[level] = anyGame;
 });
 
 afterEach(() => {
-  Object.assign(levels, real);
   vi.restoreAllMocks();
 });
 
@@ -86,7 +74,7 @@ test.each<[Name, number, string, string, string[]]>([
   expect(playing()).toEqual([name]);
   until(() => !playing().length);
   expect([map().velka.label, map().grandpa.label]).toEqual([velka, grandpa]);
-  until(() => table.scene().symbol.name === 'anyGame');
+  until(() => shown() === `Level${level}`);
   expect(table.heard).toEqual(['ingameSound4', ...sounds, 'ingameSound5']);
   expect(table.loops()).toEqual(['ingameSound5']);
   expect(table.game.state).toMatchObject({ currentLevel: level, stallArr: NAMES.filter((other) => other !== name) });
@@ -98,7 +86,7 @@ test('the stalls that are left show off once in each round, without a glow, and 
   const sizes = () => NAMES.map((name) => map()[name].scaleX.toFixed(3));
   const placed = sizes();
   for (const _ of ['first round', 'second']) {
-    const shown = left.map(() => {
+    const round = left.map(() => {
       until(() => playing().length);
       const [name] = playing();
       expect(map()[name!].scaleX).toBeCloseTo(1.2 * Number(placed[NAMES.indexOf(name!)]));
@@ -108,7 +96,7 @@ test('the stalls that are left show off once in each round, without a glow, and 
       expect([sizes(), table.loops()]).toEqual([placed, ['ingameSound4']]);
       return name;
     });
-    expect(shown.sort()).toEqual(left);
+    expect(round.sort()).toEqual(left);
   }
 });
 
@@ -139,10 +127,10 @@ test('a line that ends behind the pause starts its game only after it', () => {
   press('stall1');
   table.game.callPause();
   table.tick(200);
-  expect(table.scene().symbol.name).toBe('Level4');
+  expect(shown()).toBe('Level4');
   table.game.callUnpause();
   table.tick();
-  expect(table.scene().symbol.name).toBe('anyGame');
+  expect(shown()).toBe('Level5');
 });
 
 test('the whole fair: one music at a time, in turn; the finish button comes after the sixth stall and ends the day', () => {
@@ -150,7 +138,7 @@ test('the whole fair: one music at a time, in turn; the finish button comes afte
   const musics = NAMES.map((name) => {
     expect([map().btnFinish.visible, table.loops()]).toEqual([false, ['ingameSound4']]);
     press(name);
-    until(() => table.scene().symbol.name === 'anyGame');
+    until(() => shown() !== 'Level4');
     const music = table.loops().join();
     table.game.enter(4);
     table.tick();
@@ -164,8 +152,37 @@ test('the whole fair: one music at a time, in turn; the finish button comes afte
   press('stall1');
   until(() => map().velka.label === 'endLaugh');
   expect([playing(), table.loops()]).toEqual([[], ['ingameSound4', 'laughSound', 'clapSound']]);
-  expect(until(() => table.scene().symbol.name === 'YouWinScreen')).toBe(60);
+  expect(until(() => shown() === 'YouWinScreen')).toBe(60);
   expect(table.loops()).toEqual(['winSound']);
+});
+
+/** A press on the panel that drops over a won level. */
+function pressOnPanel([x, y]: Point) {
+  until(() => shown() === 'LevelUp');
+  table.tick(40);
+  table.press(x, y);
+  until(() => shown() !== 'LevelUp');
+}
+
+test.each(NAMES)('the game behind %s keeps its music through a replay, and leaves it behind', async (name) => {
+  comeBack();
+  press(name);
+  until(() => shown() !== 'Level4');
+  const answers = await answersOf(table.game.state.currentLevel);
+  await table.hands.playLevel(answers);
+  pressOnPanel(ON_PANEL.replay);
+  expect(table.loops()).toEqual(['ingameSound5']);
+  await table.hands.playLevel(answers);
+  pressOnPanel(ON_PANEL.next);
+  expect([shown(), table.loops()]).toEqual(['Level4', ['ingameSound4']]);
+});
+
+test('when the time at the strength tester runs out, the map is back with its own music alone', () => {
+  comeBack();
+  press('stall5');
+  until(() => shown() === 'Level9');
+  until(() => shown() === 'Level4');
+  expect(table.loops()).toEqual(['ingameSound4']);
 });
 
 test('no stall lies on another, with its pad or with what is drawn of it', () => {
