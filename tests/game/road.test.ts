@@ -52,7 +52,8 @@ test.each<[string, Place, string, string]>([
 ])('from the finished level %s; two buttons at once count as the first', async (_, button, next, music) => {
   await finishLevel();
   table.press(...button);
-  table.press(...(button === HOME ? NEXT : HOME));
+  const other: Place = button === HOME ? NEXT : HOME;
+  table.press(...other);
   table.tick(12);
   expect([screen(), table.loops()]).toEqual([next, [music]]);
 });

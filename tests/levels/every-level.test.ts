@@ -34,7 +34,7 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     for (const _ of ['first', 'again']) {
       await hands.enter(level);
       await hands.playLevel(await answersOf(level));
-      await hands.wait(40);
+      if (level !== 4) await hands.wait(40); // the map leads straight into a game, which has sounds of its own
       expect(loops()).toEqual([expect.stringMatching(/^ingameSound/)]);
     }
   });
