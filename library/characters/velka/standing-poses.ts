@@ -106,10 +106,10 @@ export const standingMoods = {
 
 /** Hearts that rise beside her head, in front of everything. */
 export const hearts = {
-  heart1: part(Heart001, at(-92, -8, 0.8, { turn: 14 })),
-  heart2: part(Heart001, at(80, -12, 0.75, { turn: -14, mirror: true })),
-  heart3: part(Heart001, at(-86, -38, 0.75, { turn: 44 })),
-  heart4: part(Heart001, at(88, -30, 0.55, { turn: -40, mirror: true })),
+  heart1: part(Heart001, at(-140, -6, 1.45, { turn: 22 })),
+  heart2: part(Heart001, at(134, -6, 1.3, { turn: -26, mirror: true })),
+  heart3: part(Heart001, at(-128, -128, 1.1, { turn: 44 })),
+  heart4: part(Heart001, at(84, -160, 1, { turn: -64, mirror: true })),
 };
 
 // ---- the shared poses
