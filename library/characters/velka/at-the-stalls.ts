@@ -40,10 +40,9 @@ export const velkaSaysSheWins = standingTalk('Mc_Babystndstp4yesiwin', {
   left: [hanging, { upper: 70, fore: 140, page: paw.wins }],
 });
 
-/** She gazes up to the viewer's left: at the strength tester's bell, or at the prize wheel. */
-export const velkaGazesAtBell = standingPose('Mc_Babystndstp4dlookwheelcopy2', {
+/** She gazes up to the viewer's left: at the prize wheel. */
+export const velkaGazesAtWheel = standingPose('Mc_Babystndstp4dlookwheelcopy', {
   ...standingMoods.normal,
   beat: [12, 24],
   eyes: gazes.atWheel,
 });
-export const velkaGazesAtWheel = velkaGazesAtBell.copy('Mc_Babystndstp4dlookwheelcopy');

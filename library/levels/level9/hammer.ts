@@ -13,7 +13,7 @@ const ROCKED = { turn: 17.6 };
 
 const mallet = still('mc_hammer', { picture: pic('_520', at(-196, -28)) });
 const stand = pic('malletStand', at(-34, -20));
-const shadow = part(leaf('mc_shadowhammer', '_20', at(0, 0, [0.24, 0.2])), at(PAD[0], PAD[1] - 1));
+const shadow = part(leaf('mc_shadowhammer', '_20', at(0, 0, [0.24, 0.14], { alpha: 0.6 })), at(PAD[0], PAD[1] - 1));
 
 const waiting = (...swing: Key<Partial<Spot>>[]) => ({ mallet: part(mallet, at(0, 0)).keys(...swing), shadow, stand });
 
@@ -55,17 +55,29 @@ function strike(name: string, strength: number, { lift, heard, impact, bounce, r
     [bounce[0], { turn: bounce[1] }, 1],
     [rests, DOWN, -0.8],
   );
+  const size = 0.6 + strength / 8;
+  const bang = move(
+    [0, 0],
+    [0, { x: PAD[0], y: PAD[1], scale: 0.7 * size }],
+    [impact, {}],
+    [impact + 2, { scale: size }],
+    [impact + 4, { scale: 0.4 * size }],
+  );
   const full = { scale: 1, alpha: 1 };
   return motion(
     name,
     last + 1,
     {
-      ...sparks(...PAD, SPRAY.slice(0, 4 * Math.floor(strength / 2)), 45 + 19 * strength, [impact, impact + 11]),
+      ...sparks(...PAD, SPRAY.slice(0, 4 * Math.floor(strength / 2)), 45 + 19 * strength, [
+        impact,
+        Math.min(impact + 14, last - 1),
+      ]),
       mallet: part(mallet, at(0, 0), swing),
       rush: pic('malletRush', at(-196, -116, 1, { alpha: 0 }), swing)
-        .keys([top + 2, {}], [impact - 1, { alpha: strength / 5 }], [impact + 2, { alpha: 0 }])
-        .on(top + 2, impact + 2),
-      flare: part(glow_Starballthrowcopy, at(...PAD, [1.3, 1.6])).on(impact, last),
+        .keys([top + 2, {}], [impact - 1, { alpha: Math.min(strength / 3, 1) }])
+        .on(top + 2, impact - 1),
+      bang: pic('malletBang', at(-64, -52), bang).on(impact, impact + 4),
+      flare: part(glow_Starballthrowcopy, at(...PAD, [0.7, 1.2])).on(impact, last),
       shadow: shadow.keys(
         [Math.min(top, 10), { scale: 0.64, alpha: 0 }],
         [Math.max(impact - 5, top + 3), {}],

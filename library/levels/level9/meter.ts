@@ -5,12 +5,12 @@ export const meterPlace = at(383.5, 622);
 /** The button, on the stage. */
 export const BUTTON = { x: 383.9, y: 465.3, width: 70.8, height: 26.2 };
 
-/** It lingers at the ends, and passes the middle fast. */
+/** It lingers at the ends, and passes the middle fast. It turns between two frames, as the strengths change. */
 const sweep = move(
   [0, 0],
-  [19, { turn: -29.7 }, 0.7],
-  [39, { turn: 0 }, -0.7],
-  [59, { turn: 29.6 }, 0.7],
+  [19.5, { turn: -29.7 }, 0.7],
+  [39.5, { turn: 0 }, -0.7],
+  [59.5, { turn: 29.6 }, 0.7],
   [79, { turn: 0 }, -0.7],
 );
 

@@ -31,14 +31,14 @@ export const Level9 = still('Level9', {
   tutMc: part(strikeTutorial, at(398.6, 230, 0.84)),
 
   toyMc: part(leapingToy, at(0, 0)),
-  clock: part(stallClock, at(82, 159.6, 0.632)),
+  clock: part(stallClock, at(82, 170, 0.632)),
   indicator: part(meter, meterPlace),
   leftTree: part(cornerTree, at(0, 470, 0.902, { mirror: true })),
   rightTree: part(cornerTree, at(816, 480, 0.902)),
 
-  matt: part(mattWatching, at(166, 356, 0.8)),
-  velka: part(velkaAtTheTester, at(640, 372, 0.497)),
-  grandpa: part(Mc_Grandpainstp4E, at(716, 272, 1.1)),
+  matt: part(mattWatching, at(160, 356, 0.8)),
+  velka: part(velkaAtTheTester, at(636, 372, 0.497)),
+  grandpa: part(Mc_Grandpainstp4E, at(722, 272, 1.1)),
 
   hammer: part(hammer, axle),
   striker: part(striker, at(RAIL, 0)),

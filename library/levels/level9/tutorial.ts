@@ -1,10 +1,10 @@
-/** One full blow, shown on the stall in small: the button is pressed as the pointer stands in the middle. */
+/** One full blow, shown on the stall in small: seen from close by, the button is pressed as the pointer stands in the middle. */
 import { at, free, held, inStep, move, type Parts, part, shape } from '../../core';
 import { tutorialHand } from '../../widgets/hands';
 import { demonstration, tutorialPopup } from '../../widgets/tutorial';
 import { axle, idleHammer, rockingHammer, strikes } from './hammer';
 import { BUTTON, demoMeter, meterPlace } from './meter';
-import { AT_BELL, laughingGiraffe, RAIL, ringingBell, risingPuck, tower } from './tower';
+import { AT_BELL, RAIL, ringingBell, risingPuck, tower } from './tower';
 import { leapingToy } from './toy';
 
 const PRESSES = 79;
@@ -12,28 +12,35 @@ const SWINGS = 82;
 const HITS = 111;
 const RINGS = HITS + AT_BELL;
 
-/** From the stage to the panel. */
-const small = move([0, 0], [0, { x: -366, y: -228, scale: 0.89 }]);
+/** From the stage to the panel, with the stage's lower edge on the panel's: it draws near the meter, and back for the blow. */
+const camera = move(
+  [BUTTON.x, 480],
+  [0, { x: -BUTTON.x, y: -281, scale: 0.89 }],
+  [8, {}],
+  [24, { scale: 2 }, 0.6],
+  [90, {}],
+  [106, { scale: 0.89 }, 0.6],
+);
 const inPanel = (parts: Parts) =>
-  Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(small)]));
+  Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(camera)]));
 
-const [x, y] = [BUTTON.x + 14, BUTTON.y + 2];
-const raised = { x: x + 20, y: y + 14, scale: 1.4 };
+const [x, y] = [BUTTON.x + 14, BUTTON.y - 1];
+const raised = { x: x + 24, y: y + 4, scale: 0.8 };
 const hand = {
-  hand: part(tutorialHand, { ...raised, turn: -22, alpha: 0 })
+  hand: part(tutorialHand, { ...raised, turn: -32, alpha: 0 })
     .on(60, 99)
     .keys(
       [60, {}],
       [65, { alpha: 1 }],
       [73, {}],
-      [PRESSES, { x, y, scale: 1.2 }, -1],
+      [PRESSES, { x, y, scale: 0.7 }, -1],
       [87, {}],
       [93, raised],
       [99, { alpha: 0 }],
     ),
-  tap: shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', { stroke: '#FFFFFF', width: 4 }, at(x, y, 0.5))
+  tap: shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', { stroke: '#FFFFFF', width: 3 }, at(x, y, 0.5))
     .on(PRESSES, PRESSES + 8)
-    .keys([PRESSES, {}], [PRESSES + 9, { scale: 2, alpha: 0 }]),
+    .keys([PRESSES, {}], [PRESSES + 9, { scale: 1.4, alpha: 0 }]),
 };
 
 const atRail = at(RAIL, 0);
@@ -49,7 +56,6 @@ const play = {
     .on(SWINGS, 199),
   mc: part(risingPuck, atRail).as([0, free], [HITS, inStep(0, 'once')], [RINGS, held(AT_BELL)]),
   bell: part(ringingBell, atRail).as([0, held(0)], [RINGS, inStep()]),
-  laugh: laughingGiraffe.moved(move([0, 0], [0, atRail])).on(RINGS, 199),
   tower: part(tower, atRail),
 };
 

@@ -1,6 +1,6 @@
 /** Velka at the strength tester: she points at the button, takes heart after a weak blow, and catches her prize. */
 import { hanging } from '../../characters/velka/arms';
-import { Mc_Babystndstp1normalcopy2, velkaGazesAtBell } from '../../characters/velka/at-the-stalls';
+import { Mc_Babystndstp1normalcopy2 } from '../../characters/velka/at-the-stalls';
 import { moodSounds } from '../../characters/velka/moods';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes, standingEyes } from '../../characters/velka/standing-eyes';
@@ -17,14 +17,14 @@ import {
   standingPose,
   standingTalk,
 } from '../../characters/velka/standing-poses';
-import { at, book, cue, free, held, inStep, part, type Sym, sendParent, sound, stop } from '../../core';
+import { at, book, cue, free, held, inStep, move, part, type Sym, sendParent, sound, stop } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { giraffeToy } from './toy';
 
 // ---- before the bell has rung
 
-const atButton = { upper: 50, fore: 48, hand: 42 };
-const wagged = { upper: 48, fore: 60, hand: 56 };
+const atButton = { upper: 62, fore: 62, hand: 56 };
+const wagged = { upper: 56, fore: 76, hand: 72 };
 
 const pointsAtButton = standingPose('Mc_Babystndstp1norpointbutton', {
   beat: [10, 35, 44],
@@ -96,11 +96,42 @@ const cheers = standingPose('Mc_Babystndstp4hurraycopy2', {
 
 // ---- with the giraffe
 
+const reaching = {
+  left: { upper: 58, fore: 104, page: paw.takes },
+  right: { to: [-34, 84], page: paw.clapsToo },
+} as const;
+
+/** The bell rings: she holds out her hands for the prize, and bobs up and down until it comes. */
+const gazesAtBell = standingPose('Mc_Babystndstp4dlookwheelcopy2', {
+  frames: 25,
+  looks: [
+    [0, gazes.atWheel, held(0)],
+    [6, gazes.laughing],
+  ],
+  mouth: [
+    [0, lips.oh],
+    [6, lips.cheer],
+  ],
+  head: [[6, { turn: 4 }]],
+  moves: [move([0, 0], [6, {}], [10, { y: -16 }, 1], [15, { y: 0 }, -1], [19, { y: -16 }, 1], [24, { y: 0 }, -1])],
+  hides: 'left',
+  left: [
+    [3, { page: paw.takes }],
+    [6, reaching.left],
+  ],
+  right: [
+    [3, { page: paw.clapsToo }],
+    [6, reaching.right],
+  ],
+  labels: { bobs: 6 },
+  scripts: { 24: (clip) => clip.playFrom('bobs') },
+});
+
 /** Her near arm hugs it, and the far one bears it from behind. */
-const inArms = at(-24, 1, 2.3, { turn: -18 });
+const inArms = at(-19, 2, 2.6, { turn: -24 });
 const hugging = {
   left: { upper: 34, fore: 4, hand: -20, page: paw.holdsToy },
-  right: { to: [-20, 100], page: paw.clapsToo },
+  right: { to: [-36, 104], page: paw.clapsToo },
   rightHolds: { toy: part(giraffeToy, inArms) },
   hides: 'left',
 } as const;
@@ -108,8 +139,8 @@ const hugging = {
 const catchesToy = standingPose('Mc_Babystndstp1toycatch', {
   frames: 20,
   looks: [
-    [0, gazes.atBalloon],
-    [5, gazes.down],
+    [0, gazes.atBoard, held(0)],
+    [4, gazes.down, held(0)],
     [10, gazes.laughing],
   ],
   mouth: [
@@ -118,6 +149,7 @@ const catchesToy = standingPose('Mc_Babystndstp1toycatch', {
     [10, lips.cheer],
   ],
   head: [
+    [0, { turn: 4 }],
     [9, { turn: -5 }],
     [19, { turn: 0 }],
   ],
@@ -127,17 +159,19 @@ const catchesToy = standingPose('Mc_Babystndstp1toycatch', {
   ],
   hides: 'left',
   left: [
-    [0, { upper: 36, fore: 56, page: paw.takes }],
-    [2, { upper: 52, fore: 84 }],
+    [0, reaching.left],
+    [2, {}],
     [5, { page: paw.holdsToy }],
     [9, hugging.left],
   ],
   right: [
-    [2, hanging],
-    [5, { page: paw.clapsToo }],
+    [0, reaching.right],
+    [4, { to: [-44, 88] }],
     [9, hugging.right],
   ],
-  rightHolds: { toy: part(giraffeToy, { ...inArms, x: -228, y: -112 }).keys([2, { x: -182, y: -76 }], [9, inArms]) },
+  rightHolds: {
+    toy: part(giraffeToy, { ...inArms, x: -154, y: -102, turn: -10 }).keys([3, { x: -72, y: -40 }], [9, inArms]),
+  },
   scripts: { 19: [stop, sendParent('wonDiag')] },
 });
 
@@ -145,6 +179,7 @@ const saysSheWon = standingTalk('Mc_Babystndstp1toydail', {
   ...hugging,
   beat: [9, 51, 60],
   line: 'iWon',
+  eyes: gazes.laughing,
   bubble,
   head: { turn: 3.5 },
   done: 'endThisLevel',
@@ -154,7 +189,7 @@ const saysSheWon = standingTalk('Mc_Babystndstp1toydail', {
 const laughsWithToy = standingPose('Mc_Babystndstp1toylaugh', {
   ...standingMoods.laugh,
   ...hugging,
-  right: [hugging.right, { ...hugging.right, to: [-20, 96] }],
+  right: [hugging.right, { ...hugging.right, to: [-36, 100] }],
   front: hearts,
 });
 
@@ -170,7 +205,7 @@ const pages = {
   tense: posed(Mc_Babystndstp1tense),
   sobbing: posed(Mc_Babystndstp1sob),
   clap: posed(Mc_Babystndstp1clap),
-  lookBell: posed(velkaGazesAtBell),
+  lookBell: posed(gazesAtBell),
   moreDiag: { moreDiagBaby: posed(saysOnceMore) },
   concentrateDiag: { concentrateDiagBaby: posed(gathersStrength) },
   hurrayAnim: posed(cheers),
