@@ -40,18 +40,12 @@ export const sparks = (x: number, y: number, angles: number[], reach: number, [f
 const BELL = 154;
 const AROUND = [50, 72, 94, 116, 138, 160, -160, -138, -116, -94, -72, -50];
 
+const starBurst = motion('strikerStarBurst', 24, sparks(0, BELL, AROUND, 190, [0, 22]), { scripts: { 23: stop } });
 const starShower = motion(
   'strikerStars',
-  38,
-  Object.fromEntries(
-    [0, 14].flatMap((from, burst) =>
-      Object.values(sparks(0, BELL, burst ? AROUND.toReversed() : AROUND, 190, [from, from + 22])).map((star, i) => [
-        `star${burst}${i}`,
-        star,
-      ]),
-    ),
-  ),
-  { scripts: { 37: stop } },
+  15,
+  { first: part(starBurst, at(0, 0)), second: part(starBurst, at(0, 0, 1, { mirror: true })).on(14) },
+  { scripts: { 14: stop } },
 );
 
 const boardLights = motion('strikerLights', 14, {

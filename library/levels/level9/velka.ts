@@ -98,7 +98,7 @@ const cheers = standingPose('Mc_Babystndstp4hurraycopy2', {
 
 const reaching = {
   left: { upper: 58, fore: 104, page: paw.takes },
-  right: { to: [-34, 84], page: paw.clapsToo },
+  right: { to: [-52, 62], hand: -108, page: paw.clapsToo },
 } as const;
 
 /** The bell rings: she holds out her hands for the prize, and bobs up and down until it comes. */
@@ -123,8 +123,7 @@ const gazesAtBell = standingPose('Mc_Babystndstp4dlookwheelcopy2', {
     [3, { page: paw.clapsToo }],
     [6, reaching.right],
   ],
-  labels: { bobs: 6 },
-  scripts: { 24: (clip) => clip.playFrom('bobs') },
+  scripts: { 24: (clip) => clip.playFrom(6) },
 });
 
 /** Her near arm hugs it, and the far one bears it from behind. */
@@ -166,11 +165,11 @@ const catchesToy = standingPose('Mc_Babystndstp1toycatch', {
   ],
   right: [
     [0, reaching.right],
-    [4, { to: [-44, 88] }],
+    [4, { to: [-48, 78] }],
     [9, hugging.right],
   ],
   rightHolds: {
-    toy: part(giraffeToy, { ...inArms, x: -154, y: -102, turn: -10 }).keys([3, { x: -72, y: -40 }], [9, inArms]),
+    toy: part(giraffeToy, { ...inArms, x: -136, y: -80, turn: -10 }).keys([3, { x: -66, y: -28 }], [9, inArms]),
   },
   scripts: { 19: [stop, sendParent('wonDiag')] },
 });
