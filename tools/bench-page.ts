@@ -1,61 +1,99 @@
-/** Runs in the browser for `npm run bench`. */
-import { loadImage } from '../boot/preload';
-import { type Clip, Picture, pictures, Stage, still } from '../display';
-import { VK_NormalFr } from '../library/characters/velka/front-poses';
-import { PICTURES, type PictureId } from '../library/core/pictures';
+/** Runs in the game's page for `npm run bench`, from before the game is loaded. */
 
-const CLIPS = 300;
-const ROUNDS = 200;
+const ROUNDS = 5;
 
-/** Milliseconds of one round. The last pixel is read so that nothing is put off. */
-function time(ctx: CanvasRenderingContext2D, round: () => void) {
-  const start = performance.now();
-  for (let i = 0; i < ROUNDS; i++) {
-    round();
-    ctx.getImageData(0, 0, 1, 1);
-  }
-  return (performance.now() - start) / ROUNDS;
+performance.setResourceTimingBufferSize(10_000);
+
+/** What had come over the line when the loading screen went. */
+export let bytesBeforeWelcome = 0;
+new MutationObserver(() => {
+  if (!document.getElementById('preloader_velka')?.hidden) return;
+  const files = performance.getEntries().filter((entry) => entry instanceof PerformanceResourceTiming);
+  bytesBeforeWelcome ||= files.reduce((bytes, file) => bytes + file.encodedBodySize, 0);
+}).observe(document, { subtree: true, attributeFilter: ['hidden'] });
+
+export const bytesUnpacked = () =>
+  [...window.joyloop.pictures.entries.values()].reduce((sum, { source }) => sum + source.width * source.height * 4, 0);
+
+/** Counts and times what the stage does; the returned function ends that and tells. */
+function watch(work: 'tick' | 'draw') {
+  const { stage } = window.joyloop;
+  const original = stage[work];
+  const seen = { times: 0, milliseconds: 0 };
+  stage[work] = () => {
+    const start = performance.now();
+    original.call(stage);
+    seen.milliseconds += performance.now() - start;
+    seen.times++;
+  };
+  return () => {
+    stage[work] = original;
+    return seen;
+  };
 }
 
-export async function measure() {
-  const canvas = document.body.appendChild(document.createElement('canvas'));
-  canvas.width = 1600;
-  canvas.height = 960;
-  const root = still('(bench)', {}).create();
-  const stage = new Stage(canvas, root);
-  const ctx = canvas.getContext('2d')!;
-  const clips = () => [...root.all()].filter((node) => 'frame' in node).length;
-  for (let i = 0; clips() < CLIPS; i++) {
-    const girl = root.add(VK_NormalFr.create());
-    girl.place({ x: 30 + ((i * 67) % 740), y: 60 + ((i * 41) % 300), scale: 0.4 });
-    stage.tick();
-    for (const node of (girl as Clip).all())
-      if (node instanceof Picture && !pictures.entries.has(node.id)) {
-        const [width, height, type] = PICTURES[node.id as PictureId];
-        pictures.add(node.id, await loadImage(`images/${node.id}.${type}`), width, height);
-      }
-  }
+let ticks: ReturnType<typeof watch>;
 
-  const drawn: [CanvasImageSource, number, number, DOMMatrix][] = [];
+export function watchTicks() {
+  ticks = watch('tick');
+}
+
+/** Milliseconds of a tick since `watchTicks`. */
+export function usualTick() {
+  const { times, milliseconds } = ticks();
+  return milliseconds / times;
+}
+
+/** The pictures of the scene, and a drawing of nothing but them: no clips, shapes, masks, glows or lettering. */
+function barePictures(ctx: CanvasRenderingContext2D) {
+  const drawn: [DOMMatrix, number, Parameters<typeof ctx.drawImage>][] = [];
   const { drawImage } = ctx;
-  ctx.drawImage = (image: CanvasImageSource, ...box: number[]) =>
-    drawn.push([image, box[2]!, box[3]!, ctx.getTransform()]);
-  stage.draw();
+  ctx.drawImage = (...what: unknown[]) => drawn.push([ctx.getTransform(), ctx.globalAlpha, what as never]);
+  window.joyloop.stage.draw();
   ctx.drawImage = drawImage;
-  const bare = () => {
+  const draw = () => {
     ctx.resetTransform();
-    ctx.clearRect(0, 0, canvas.width, canvas.height);
-    for (const [image, width, height, { a, b, c, d, e, f }] of drawn) {
+    ctx.clearRect(0, 0, ctx.canvas.width, ctx.canvas.height);
+    for (const [{ a, b, c, d, e, f }, alpha, what] of drawn) {
+      ctx.globalAlpha = alpha;
       ctx.setTransform(a, b, c, d, e, f);
-      ctx.drawImage(image, 0, 0, width, height);
+      ctx.drawImage(...what);
     }
   };
+  return { pictures: drawn.length, draw };
+}
 
-  time(ctx, () => stage.tick()); // warm up
-  time(ctx, bare);
-  const tick = time(ctx, () => root.tick());
-  const plain = time(ctx, bare);
-  const frame = time(ctx, () => stage.draw());
-  const ms = (value: number) => `${value.toFixed(2)} ms`;
-  return `${clips()} clips, ${drawn.length} pictures: a tick ${ms(tick)}, a drawing ${ms(frame)}, the bare pictures ${ms(plain)} (${(frame / plain).toFixed(2)} times)`;
+/** Milliseconds of a drawing of the scene as it stands, and of its bare pictures: the best of some rounds. */
+export function weigh(rounds = ROUNDS) {
+  const { stage } = window.joyloop;
+  const ctx = stage.canvas.getContext('2d')!;
+  const time = (draw: () => void) => {
+    const start = performance.now();
+    draw();
+    ctx.getImageData(0, 0, 1, 1); // so that nothing is put off
+    return performance.now() - start;
+  };
+  const { pictures, draw } = barePictures(ctx);
+  let [drawing, bare] = [Infinity, Infinity];
+  for (let i = 0; i < rounds; i++) {
+    bare = Math.min(bare, time(draw));
+    drawing = Math.min(
+      drawing,
+      time(() => stage.draw()),
+    );
+  }
+  return { pictures, drawing, bare };
+}
+
+/** Lets the game run by itself for a while, and tells its ticks and drawings a second. */
+export async function run(seconds: number) {
+  const { stage } = window.joyloop;
+  const frame = () => new Promise(requestAnimationFrame);
+  const start = await frame();
+  const [ticks, drawings] = [watch('tick'), watch('draw')];
+  stage.manual = false;
+  let passed = 0;
+  while (passed < seconds) passed = ((await frame()) - start) / 1000;
+  stage.manual = true;
+  return { ticks: ticks().times / passed, drawings: drawings().times / passed };
 }

@@ -1,13 +1,90 @@
-/** `npm run bench`: what a tick and a drawing cost for 300 moving clips, next to the bare cost of the same pictures. */
-import { chromium } from 'playwright-core';
-import { findBrowser } from './browser.mjs';
-import { serve } from './bundle';
+/**
+ * `npm run bench [-- LEVEL ...]`: the figures of the published game, in Chromium at 800 by 480. Each level is played
+ * with its answers and weighed once a second; at its heaviest it runs by itself with the processor slowed.
+ */
+import { mkdtempSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildSync } from 'esbuild';
+import { TICKS_A_SECOND } from '../display';
+import { answersOf } from '../tests/support/hands';
+import { Player } from '../tests/support/player';
+import type * as Probe from './bench-page';
+import { filesIn, serveFolder } from './bundle';
+import { publish } from './publish';
 
-const { url, stop } = await serve(0, { bench: 'tools/bench-page.ts' });
-const browser = await chromium.launch({ executablePath: findBrowser() });
-const page = await browser.newPage();
-await page.route('**/bench', (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>' }));
-await page.goto(`${url}/bench`);
-console.log(await page.evaluate("import('/js/bench.js').then(({ measure }) => measure())"));
-await browser.close();
-await stop();
+declare const probe: typeof Probe;
+
+const SLOWED = 4;
+const asked = process.argv.slice(2).map(Number);
+const levels = asked.length ? asked : [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+const folder = mkdtempSync(join(tmpdir(), 'joyloop-'));
+const bytes = await publish(folder);
+const { url, stop } = await serveFolder(folder);
+const [script] = buildSync({
+  entryPoints: ['tools/bench-page.ts'],
+  bundle: true,
+  globalName: 'probe',
+  footer: { js: 'window.probe = probe;' },
+  write: false,
+}).outputFiles;
+const player = await Player.sitDown('mouse', (page) => page.addInitScript(script!.text), url);
+const { page } = player;
+const device = await page.context().newCDPSession(page);
+
+async function runSlowed() {
+  await device.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  const rates = await page.evaluate(() => probe.run(2));
+  await device.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return rates;
+}
+
+async function measure(level: number) {
+  const answers = await answersOf(level);
+  const isOn = async () => {
+    const { scene, isOver } = await player.look();
+    return scene === `Level${level}` && !isOver;
+  };
+  await player.enter(level);
+  let heaviest = { pictures: 0, drawing: 0, bare: 0, ticks: 0, drawings: 0 };
+  const ticks: number[] = [];
+  while (await isOn()) {
+    const { drawing } = await page.evaluate(() => probe.weigh(2));
+    const scene = drawing > heaviest.drawing * 1.1 && (await page.evaluate(() => probe.weigh(20)));
+    if (scene && scene.drawing > heaviest.drawing) heaviest = { ...scene, ...(await runSlowed()) };
+    await page.evaluate(() => probe.watchTicks());
+    await player.playOn(answers, TICKS_A_SECOND);
+    ticks.push((await page.evaluate(() => probe.usualTick())) || 0);
+    if (ticks.length > 600) throw new Error(`Level ${level} does not end`);
+  }
+  return { level, tick: ticks.reduce((sum, tick) => sum + tick) / ticks.length, ...heaviest };
+}
+
+const ms = (value: number) => `${value.toFixed(2)} ms`;
+const mb = (value: number) => `${(value / 1e6).toFixed(2)} MB`;
+
+try {
+  const onDisk = filesIn(join(folder, 'images')).reduce(
+    (sum, file) => sum + statSync(join(folder, 'images', file)).size,
+    0,
+  );
+  console.log(
+    `${mb(await page.evaluate(() => probe.bytesBeforeWelcome))} before the welcome screen, ${mb(bytes)} in all`,
+  );
+  console.log(`Pictures: ${mb(onDisk)} on disk, ${mb(await page.evaluate(() => probe.bytesUnpacked()))} unpacked`);
+  let most = { level: 0, drawing: 0 };
+  for (const number of levels) {
+    const { level, tick, pictures, drawing, bare, ticks, drawings } = await measure(number);
+    console.log(
+      `Level ${level}: a tick ${ms(tick)}; its heaviest drawing ${ms(drawing)}, ${(drawing / bare).toFixed(2)} times its ${pictures} bare pictures; ` +
+        `slowed ${SLOWED} times ${Math.round(ticks)} ticks and ${Math.round(drawings)} drawings a second`,
+    );
+    if (drawing > most.drawing) most = { level, drawing };
+  }
+  console.log(`The heaviest scene is in level ${most.level}.`);
+} finally {
+  await player.standUp();
+  await stop();
+  rmSync(folder, { recursive: true });
+}

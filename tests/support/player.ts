@@ -1,6 +1,5 @@
 /** Plays the published game in a real browser as a child does, with real pointer events; only the time runs faster. */
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
-import { inject } from 'vitest';
 import { findBrowser } from '../../tools/browser.mjs';
 import { type Hand, type Handle, Hands, type Point } from './hands';
 
@@ -17,7 +16,8 @@ export class Player extends Hands {
     super(hand);
   }
 
-  static async sitDown(hand: Hand, before?: (page: Page) => Promise<unknown>): Promise<Player> {
+  /** Among the tests the address is known; the bench, which can't load them, brings its own. */
+  static async sitDown(hand: Hand, before?: (page: Page) => Promise<unknown>, url?: string) {
     const browser = await chromium.launch({ executablePath: findBrowser() });
     const context = await browser.newContext({ viewport: { width: 800, height: 480 }, hasTouch: hand === 'finger' });
     const page = await context.newPage();
@@ -27,7 +27,7 @@ export class Player extends Hands {
     page.on('requestfailed', (request) => player.complaints.push(`${request.url()} was lost`));
     if (hand === 'finger') player.touch = await context.newCDPSession(page);
     await before?.(page);
-    await page.goto(inject('published').url);
+    await page.goto(url ?? (await import('vitest')).inject('published').url);
     await page.waitForFunction(() => window.joyloop);
     await page.evaluate(() => {
       window.joyloop.stage.manual = true;
