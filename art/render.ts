@@ -6,7 +6,8 @@
  *
  * A picture is a group `<g id="PICTURE" data-cut="x y w h" data-size="WxH">` of a sheet. `data-cut` is the part of the
  * group's own coordinates that becomes the file, `data-size` the size at which the game places it. `data-density="2"`
- * makes a file with more pixels than that; `data-file="name.png"` sends it elsewhere in www/ and out of the game's list.
+ * makes a file with twice as many pixels each way: enough for two or a little more to each stage pixel that it ever
+ * covers. `data-file="name.png"` sends it elsewhere in www/ and out of the game's list.
  * A sheet may use the art of another: `<use href="grandpa.svg#a-torso"/>`.
  */
 import { createHash } from 'node:crypto';
@@ -24,7 +25,6 @@ interface Picture {
   cut: number[];
   size: [number, number];
   density: number;
-  type: string;
   file?: string;
 }
 
@@ -72,9 +72,7 @@ function picturesOf(sheet: string, svg: string): Picture[] {
       throw new Error(`${sheet}: unclear picture ${tag}`);
     const density = Number(attribute(tag, 'data-density') ?? 1);
     const file = attribute(tag, 'data-file');
-    // Soft skies show every missing colour; in small pictures a palette is as good and takes the least room.
-    const type = file?.split('.').pop() ?? (size[0]! * size[1]! < 800 * 480 ? 'png' : 'webp');
-    return { id, sheet, cut, size: [size[0]!, size[1]!], density, type, file };
+    return { id, sheet, cut, size: [size[0]!, size[1]!], density, file };
   });
 }
 
@@ -94,11 +92,13 @@ async function render(svg: string, picture: Picture) {
   });
   const raw = { width: drawing.width, height: drawing.height, channels: 4 as const };
   const image = sharp(unpremultiplied(drawing.pixels), { raw });
-  const file = join(root, 'www', picture.file ?? `images/${picture.id}.${picture.type}`);
+  const file = join(root, 'www', picture.file ?? `images/${picture.id}.webp`);
   mkdirSync(dirname(file), { recursive: true });
-  if (picture.type === 'webp') image.webp({ quality: 90, alphaQuality: 100, smartSubsample: true });
-  else image.png({ palette: true, quality: 95, effort: 7, dither: 0.6 });
-  await image.toFile(file);
+  // Soft skies show every missing colour; in small pictures a palette is as good and takes the least room.
+  if (picture.file ? file.endsWith('.webp') : picture.size[0] * picture.size[1] >= 800 * 480)
+    return image.webp({ quality: 90, alphaQuality: 100, smartSubsample: true }).toFile(file);
+  const inPalette = await image.png({ palette: true, quality: 95, effort: 7, dither: 0.6 }).toBuffer();
+  return picture.file ? writeFileSync(file, inPalette) : sharp(inPalette).webp({ lossless: true }).toFile(file);
 }
 
 /** The renderer hands out colours multiplied by their opacity; image files want them plain. */
@@ -143,12 +143,10 @@ async function main() {
   await Promise.all(Array.from({ length: availableParallelism() }, workThrough));
 
   const game = all.filter((picture) => !picture.file).sort((a, b) => (a.id < b.id ? -1 : 1));
-  const files = new Set(game.map(({ id, type }) => `${id}.${type}`));
+  const files = new Set(game.map(({ id }) => `${id}.webp`));
   for (const file of readdirSync(images)) if (/^[^.]/.test(file) && !files.has(file)) rmSync(join(images, file));
-  const list = game.map(
-    ({ id, size, type }) => `  ${/^[a-z_]\w*$/i.test(id) ? id : `'${id}'`}: [${size.join(', ')}, '${type}'],\n`,
-  );
-  const text = `// Written by \`npm run art\`: every picture that is drawn, the size at which the game places it, and the type of its file.\nexport const PICTURES = {\n${list.join('')}} as const satisfies Record<string, readonly [number, number, string]>;\n\nexport type PictureId = keyof typeof PICTURES;\n`;
+  const list = game.map(({ id, size }) => `  ${/^[a-z_]\w*$/i.test(id) ? id : `'${id}'`}: [${size.join(', ')}],\n`);
+  const text = `// Written by \`npm run art\`: every picture that is drawn, and the size at which the game places it.\nexport const PICTURES = {\n${list.join('')}} as const satisfies Record<string, readonly [number, number]>;\n\nexport type PictureId = keyof typeof PICTURES;\n`;
   if (!existsSync(listFile) || readFileSync(listFile, 'utf8') !== text) writeFileSync(listFile, text);
   writeFileSync(stampFile, JSON.stringify(stamps));
 }

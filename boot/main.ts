@@ -75,8 +75,8 @@ const sound = (id: SoundId): File => ({
 });
 
 function picture(id: PictureId): File {
-  const [width, height, type] = PICTURES[id];
-  const name = `images/${id}.${type}`;
+  const [width, height] = PICTURES[id];
+  const name = `images/${id}.webp`;
   return { name, load: async (signal) => pictures.add(id, await loadImage(stamped(name), signal), width, height) };
 }
 

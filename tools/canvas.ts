@@ -13,9 +13,9 @@ GlobalFonts.registerFromPath(require.resolve('@expo-google-fonts/fredoka/700Bold
 
 export async function loadPictures(folder = join(import.meta.dirname, '../www/images')) {
   await Promise.all(
-    Object.entries(PICTURES).map(async ([id, [width, height, type]]) => {
+    Object.entries(PICTURES).map(async ([id, [width, height]]) => {
       const image = new Image();
-      image.src = readFileSync(join(folder, `${id}.${type}`));
+      image.src = readFileSync(join(folder, `${id}.webp`));
       await image.decode();
       pictures.add(id, image as unknown as HTMLImageElement, width, height);
     }),

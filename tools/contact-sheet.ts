@@ -1,7 +1,6 @@
 /** `npm run contact-sheet -- OUT.png ID...` puts rendered pictures side by side, for the eye; a sheet's name stands for all its pictures. */
 import { readdirSync, readFileSync } from 'node:fs';
 import sharp from 'sharp';
-import { PICTURES, type PictureId } from '../library/core/pictures';
 
 const [out = 'contact-sheet.png', ...wanted] = process.argv.slice(2);
 const ids = wanted.flatMap((name) =>
@@ -13,7 +12,7 @@ const cell = 200;
 const columns = Math.min(8, ids.length);
 const tiles = await Promise.all(
   ids.map(async (id, i) => ({
-    input: await sharp(`www/images/${id}.${PICTURES[id as PictureId][2]}`)
+    input: await sharp(`www/images/${id}.webp`)
       .resize(cell - 10, cell - 26, { fit: 'inside', withoutEnlargement: true })
       .toBuffer(),
     left: (i % columns) * cell + 5,

@@ -12,8 +12,8 @@ const scale = element<HTMLInputElement>('scale');
 
 await document.fonts.load('700 20px Fredoka');
 await Promise.all(
-  Object.entries(PICTURES).map(async ([id, [width, height, type]]) =>
-    pictures.add(id, await loadImage(`images/${id}.${type}`), width, height),
+  Object.entries(PICTURES).map(async ([id, [width, height]]) =>
+    pictures.add(id, await loadImage(`images/${id}.webp`), width, height),
   ),
 );
 

@@ -31,7 +31,7 @@ test.each([
 test('a picture that is lost on the way comes while the game is played, and so does the music', async () => {
   let tries = 0;
   player = await Player.sitDown('finger', async (page) => {
-    await page.route('**/images/_1.png*', (route) => (++tries > 4 ? route.continue() : route.abort()));
+    await page.route('**/images/_1.webp*', (route) => (++tries > 4 ? route.continue() : route.abort()));
     await page.addInitScript(() => {
       const { start } = AudioBufferSourceNode.prototype;
       AudioBufferSourceNode.prototype.start = function (...when) {
@@ -47,7 +47,7 @@ test('a file that nobody answers for is asked for again, and the game waits for 
   let tries = 0;
   player = await Player.sitDown('finger', async (page) => {
     await page.clock.install();
-    await page.route('**/images/Bitmap14.png*', (route) =>
+    await page.route('**/images/Bitmap14.webp*', (route) =>
       ++tries > 1 ? route.continue() : page.clock.fastForward(31_000),
     );
   });
