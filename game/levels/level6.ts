@@ -23,6 +23,8 @@ export const level6 = rules(Level6, (scene, raise) => {
 
   let lookCnt = 0;
 
+  const hurrayDone = () => allow('H.openCap');
+
   function mattSeen() {
     hush('lollipopSND');
     velka.stopAt('endLaugh');
@@ -89,6 +91,7 @@ export const level6 = rules(Level6, (scene, raise) => {
         hand: 16,
         pressed() {
           cornMachine.stopAt('lidOn');
+          play('doorClose');
           allow('H.closeGlass');
         },
       },
@@ -286,7 +289,7 @@ export const level6 = rules(Level6, (scene, raise) => {
         play('clockTickinCompleted');
         clock.visible = false;
         cornMachine.stopAt('ready');
-        allow('H.openCap');
+        hurrayDone();
       },
 
       // two spoonfuls
@@ -353,6 +356,7 @@ export const level6 = rules(Level6, (scene, raise) => {
         velka.stopAt('normal');
         if (++lookCnt === 1) allow('H.wantSpoon');
       },
+      hurrayDone,
       mattSeen,
     },
   };

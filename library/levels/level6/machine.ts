@@ -207,37 +207,37 @@ const pouringOil = motion(
   { scripts: { 4: sound('liquidDrop'), 16: hush('liquidDropSND'), 24: [stop, cue('oilDroped')] } },
 );
 
-/** The kernels leap from their paper into the pot, and the lid comes down on them. */
+/** The kernels leap from their paper into the pot, and the lid comes down on them while its sound is heard. */
 const rainingCorn = Object.fromEntries(
   Array.from({ length: 24 }, (_, n) => {
-    const [x, start] = [6.5 + 22 * Math.sin(n * 2.4), n % 6];
+    const [x, start] = [6.5 + 22 * Math.sin(n * 2.4), n % 2];
     const falling = part(n % 2 ? kernel : paleKernel, at(-34 + (n % 4) * 3, -48 + (n % 5) * 4, 0.3, { turn: n * 137 }))
-      .on(start, start + 4)
-      .keys([start, {}], [start + 2, { x: x / 2 - 12, y: -36 }], [start + 4, { x, y: -12, turn: n * 137 + 90 }]);
+      .on(start, start + 2)
+      .keys([start, {}], [start + 1, { x: x / 2 - 12, y: -36 }], [start + 2, { x, y: -16, turn: n * 137 + 90 }]);
     return [`kernel${n}`, falling];
   }),
 );
 const lidOn = motion(
   'mc_popcornmachinecopy2',
-  16,
+  11,
   machine({
     front: {
-      paper: part(cornInPaper, at(-56, -40, 0.69, { turn: 20 }))
-        .held([0, 0], [6, 1])
-        .on(0, 13)
-        .keys([4, { x: -50, y: -48, turn: 62 }], [7, {}], [14, { x: -110, y: -30, turn: -20, alpha: 0 }]),
+      paper: part(cornInPaper, at(-54, -44, 0.69, { turn: 44 }))
+        .held([0, 0], [2, 1])
+        .on(0, 9)
+        .keys([2, { x: -50, y: -48, turn: 62 }], [3, {}], [10, { x: -110, y: -30, turn: -20, alpha: 0 }]),
     },
-    overPot: { lid: raisedLid.keys([7, {}], [11, ON_THE_POT, -1], [13, { y: -27 }, 1], [15, ON_THE_POT, -1]) },
+    overPot: { lid: raisedLid.keys([1, {}], [4, ON_THE_POT, -1], [6, { y: -28 }, 1], [8, ON_THE_POT, -1]) },
     inside: {
       ...rainingCorn,
       corn: part(handfulOfCorn, at(6.5, -2, 0.56))
-        .on(3, 10)
-        .keys([3, {}], [8, { y: -13 }]),
+        .on(1, 3)
+        .keys([1, {}], [3, { y: -13 }]),
     },
     oil,
     pane: lowered,
   }),
-  { scripts: { 10: sound('doorClose'), 15: stop } },
+  { scripts: { 10: stop } },
 );
 
 /** Three turns of the crank; then the lid begins to rattle. */

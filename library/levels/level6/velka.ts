@@ -12,13 +12,14 @@ import {
   lookingUp,
   VK_clap,
   VK_LaughFr,
+  VK_NorFrballoon,
   VK_NormalFr,
   VK_sob,
   VK_tense,
   VK_watch,
   velkaLooksAtMatt,
 } from '../../characters/velka/front-poses';
-import { onlySound } from '../../characters/velka/moods';
+import { moodSounds } from '../../characters/velka/moods';
 import {
   at,
   book,
@@ -45,11 +46,11 @@ const shut = held(8);
 const asksForPopcorn = frontTalk('VK_NormalFrseatDialogcopy', {
   beat: [9, 70, 79],
   line: 'popcorns',
-  voice: 'velkaTalk',
   done: 'diagDone',
   talksWith: lipsing1copy,
   right: [hanging, frontGestures.showing],
   bubble: { from: [20, -160], to: [-10, -140], scale: 1.8 },
+  scripts: { 9: sound('velkaTalk'), 70: hush('velkaTalkSND') },
 });
 
 const blowsKiss = frontPose('VK_kiss', {
@@ -222,44 +223,30 @@ const thumbsUp = frontPose('VKThumbs', {
   scripts: { 29: [stop, cue('thumbShown')] },
 });
 
-/** The poses that have no sound of a mood. */
-const CALM =
-  'normal fr_stat thumbsUpAnim lookBox lookBox1 hurrayAnim kissAnim diagAnim eatAnim niceDiag lookMatt'.split(' ');
-
 const pose = (symbol: Sym) => part(symbol, at(-2.4, -55.2));
 
-export const Mc_VKstndfrstep4B = book(
-  'Mc_VKstndfrstep4B',
-  {
-    normal: pose(VK_NormalFr),
-    fr_stat: pose(still('velkaStandsStill', frontFigure({}))),
-    thumbsUpAnim: pose(thumbsUp),
-    lookBox: pose(looksAtBox),
-    lookBox1: pose(velkaLooksAtMatt),
-    laugh: pose(VK_LaughFr),
-    endLaugh: pose(laughsWithPopcorn),
-    watch: pose(VK_watch),
-    tense: pose(VK_tense),
-    sobbing: pose(VK_sob),
-    clap: pose(VK_clap),
-    hurrayAnim: pose(cheers),
-    kissAnim: pose(blowsKiss),
-    diagAnim: pose(asksForPopcorn),
-    empty14: null,
-    eatAnim: pose(eats),
-    niceDiag: pose(saysItsTasty),
-    lookMatt: pose(looksAtMatt),
-  },
-  {
-    front: { hit: area(-2, -70, 270, 360) },
-    scripts: {
-      ...Object.fromEntries(CALM.map((label) => [label, onlySound()])),
-      laugh: onlySound('laughSND'),
-      clap: onlySound('clapSND'),
-      endLaugh: onlySound('laughSND'),
-      watch: onlySound('watchSND'),
-      tense: onlySound('tensedSND'),
-      sobbing: onlySound('sobbingSND'),
-    },
-  },
-);
+const poses = {
+  normal: pose(VK_NormalFr),
+  fr_stat: pose(still('velkaStandsStill', frontFigure({}))),
+  thumbsUpAnim: pose(thumbsUp),
+  lookBox: pose(looksAtBox),
+  lookBox1: pose(velkaLooksAtMatt),
+  laugh: pose(VK_LaughFr),
+  endLaugh: pose(laughsWithPopcorn),
+  watch: pose(VK_watch),
+  tense: pose(VK_tense),
+  sobbing: pose(VK_sob),
+  clap: pose(VK_clap),
+  hurrayAnim: pose(cheers),
+  kissAnim: pose(blowsKiss),
+  diagAnim: pose(asksForPopcorn),
+  lookBalloon: pose(VK_NorFrballoon),
+  eatAnim: pose(eats),
+  niceDiag: pose(saysItsTasty),
+  lookMatt: pose(looksAtMatt),
+};
+
+export const Mc_VKstndfrstep4B = book('Mc_VKstndfrstep4B', poses, {
+  front: { hit: area(-2, -70, 270, 360) },
+  scripts: moodSounds(poses),
+});

@@ -20,7 +20,7 @@ function after(deed: () => void, tick: () => void) {
 
 test.each<[string, Sym, string]>([
   ['oil', Mc_PopcornmachineA, '4 liquidDrop, 16 no liquidDropSND, 24 oilDroped'],
-  ['lidOn', Mc_PopcornmachineA, '10 doorClose'],
+  ['lidOn', Mc_PopcornmachineA, ''],
   ['glass', Mc_PopcornmachineA, '8 glassDroped'],
   ['heating', Mc_PopcornmachineA, '107 popcornComingOut1, 143 popcornComingOut2, 185 popcornReady'],
   ['ready', Mc_PopcornmachineA, ''],

@@ -50,6 +50,7 @@ test('the press that pours the corn shuts the lid too, and no more', async () =>
   table.press(...answers['H.dropCorn'].press);
   table.press(...pot);
   expect([scene.zoomMc.cornMachine.label, scene.hand1.frame, wishes()]).toEqual(['lidOn', 4, ['H.closeGlass']]);
+  expect(table.heard.at(-1)).toBe('doorClose');
 });
 
 test('the clock stands until the glass is up, runs while nothing can be done, and goes', async () => {
