@@ -85,7 +85,7 @@ export const level8 = rules(Level8, (scene, raise) => {
       velka.stopAt(WITH[herPrize].waits);
       grandpa.stopAt('normal');
       matt.stopAt('normal');
-      prizeWheel.innerMc.play();
+      if (herPrize !== TEDDY) prizeWheel.innerMc.play(); // on to its rest, which is the teddy's field
       raise('G.pickMe');
     });
   }

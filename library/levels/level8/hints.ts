@@ -20,6 +20,7 @@ export const velkasBubble = hintBubble('Velkahintbubble_st4A', 'H', Mc_Velkahint
 
 const grandpasWishes = wishes('Mc_Velkahintbubble_st4Acopy3', {
   pickMe: part(carriedGrandpa, at(67, 19, 0.36)).held(0),
+  empty1: null,
   wantMatt: part(mattCrows, at(68, -34, 0.28, { turn: 90 })),
   ...prizes(false),
   clickMe: wheel(false),

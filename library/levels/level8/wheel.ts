@@ -117,9 +117,9 @@ const prizeLeaps = motion(
 
 const traceSpot = hitarea.copy('Symbol15_01');
 
-/** An unseen spot on the arrow, so many degrees above the hub. It reaches far to both sides, for a finger that strays. */
+/** An unseen spot on the arrow, so many degrees above the hub. It has room for a finger that strays, but no point is on all three. */
 const spot = (degrees: number) =>
-  part(traceSpot, at(220, 0, [220 / 44, 120 / 102]), move([0, 0], [0, { turn: -degrees }]));
+  part(traceSpot, at(240, 0, [180 / 44, 120 / 102]), move([0, 0], [0, { turn: -degrees }]));
 
 const arroww12_01 = still('arroww12_01', { head: pic('_507', at(190, -8)) });
 const glide = move([0, 0], [0, { turn: -44 }], [12, { turn: 0 }, 0.4]);

@@ -79,7 +79,10 @@ test.each([
   await playUntil(`H.${hers}`);
   expect([prizesIn(scene.handMc), prizesIn(scene.bubbleH)]).toEqual([[hers], [hers]]);
   await playUntil('G.pickMe');
-  expect(underMarker(scene.prizeWheel.innerMc.disc)).toBe('fr_1');
+  expect([underMarker(scene.prizeWheel.innerMc.disc), scene.prizeWheel.innerMc.passes]).toEqual([
+    'fr_1',
+    hers === 'fr_1' ? 0 : 1,
+  ]);
   expect(table.heard.filter((id) => id === 'velkaLetstryoncemore')).toHaveLength(spins.length - 1);
   expect(table.heard.splice(0)).toContain(herSound);
   expect(table.loops()).toHaveLength(1);
@@ -96,7 +99,8 @@ test.each([
 
 test.each<[string, Point[][], boolean]>([
   ['along the arrow', [alongArrow(53, -8)], true],
-  ['on the wheel beside it', [alongArrow(53, -8, 130)], true],
+  ['on the rim of the wheel', [alongArrow(53, -8, 170)], true],
+  ['that trembles on the wheel', [alongArrow(25, 24, 135)], false],
   ['against it', [alongArrow(-8, 53)], true],
   ['in two strokes', [alongArrow(53, 25), alongArrow(25, -8)], true],
   ['along half of it', [alongArrow(53, 25)], false],
