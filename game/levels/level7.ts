@@ -58,7 +58,7 @@ export const level7 = rules(Level7, (scene) => {
     setUp() {
       water.visible = winToy.visible = false;
       joker.stop();
-      wait(18, () => tutMc.playFrom(1));
+      wait(18, () => tutMc.play());
     },
     steps: [{ wish: 'H.aim', moved: handleGun }],
     cues: {

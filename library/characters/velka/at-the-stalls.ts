@@ -1,5 +1,5 @@
 /** Standing poses of Velka that more than one stall holds. */
-import { held } from '../../core';
+import { held, sound } from '../../core';
 import { hanging } from './arms';
 import type { Talk } from './pose';
 import { paw } from './standing';
@@ -17,11 +17,11 @@ const saysNiceTry = (name: string, bubble?: Talk['bubble']) =>
   standingTalk(name, {
     beat: [9, 35, 44],
     line: 'niceTry',
-    voice: 'velkaNiceTry',
     done: 'tryDone',
     eyes: gazes.searching,
     left: [hanging, standingGestures.showing],
     bubble,
+    scripts: { 10: sound('velkaNiceTry') },
   });
 
 export const velkaSaysNiceTry = saysNiceTry('Mc_Babystndstp4Cnicetry');

@@ -1,21 +1,21 @@
 /** Velka and Grandpa at the joker stall. */
 import { posed } from '../../characters/grandpa/figure';
-import {
-  GPstandlaughstep1,
-  GPstandnorlookgirl,
-  GPstandnormalstep1,
-  grandpaClaps,
-} from '../../characters/grandpa/standing';
+import * as standing from '../../characters/grandpa/standing';
 import type { Gesture } from '../../characters/velka/arms';
-import { velkaLooksUp, velkaSaysNiceTryInACorner } from '../../characters/velka/at-the-stalls';
-import { onlySound } from '../../characters/velka/moods';
+import { velkaLooksUp, velkaSaysNiceTryInACorner, velkaSaysSheWins } from '../../characters/velka/at-the-stalls';
+import { moodSounds } from '../../characters/velka/moods';
 import type { Setting } from '../../characters/velka/pose';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
 import {
   hearts,
+  Mc_Babystndstp1clap,
+  Mc_Babystndstp1laugh,
   Mc_Babystndstp1laughheart,
   Mc_Babystndstp1normal,
+  Mc_Babystndstp1sob,
+  Mc_Babystndstp1tense,
+  Mc_Babystndstp1watch,
   type StandingPose,
   standingFigure,
   standingMoods,
@@ -121,43 +121,41 @@ const withGun = withToy('gun', bubbleGun, 'Mc_Babystndstp1gunlaughheart', {
 });
 
 const pose = (symbol: Sym) => part(symbol, at(0, 0));
-const quiet = onlySound();
-const laughing = onlySound('laughSND');
 
-export const velka = book(
-  'Mc_BabyVelkaStep4C34',
-  {
-    normal: pose(Mc_Babystndstp1normal),
-    lookJoker: pose(velkaLooksUp.copy('Mc_Babystndstp1normalcopy')),
-    endLaugh: pose(Mc_Babystndstp1laughheart),
-    tryDiag: pose(velkaSaysNiceTryInACorner),
-    fishCatchAnim: pose(withFish.catches),
-    fishAnim: pose(withFish.squeezes),
-    fishLaugh: pose(withFish.laughs),
-    gunCatchAnim: pose(withGun.catches),
-    gunAnim: pose(withGun.squeezes),
-    gunLaugh: pose(withGun.laughs),
-  },
-  {
-    behind: { shadow: part(vlkshadow, at(-12.3, 231.3)) },
-    scripts: {
-      normal: quiet,
-      lookJoker: quiet,
-      endLaugh: laughing,
-      tryDiag: quiet,
-      fishCatchAnim: quiet,
-      fishAnim: quiet,
-      fishLaugh: laughing,
-      gunCatchAnim: quiet,
-      gunAnim: quiet,
-      gunLaugh: laughing,
-    },
-  },
-);
+const poses = {
+  normal: pose(Mc_Babystndstp1normal),
+  lookJoker: pose(velkaLooksUp.copy('Mc_Babystndstp1normalcopy')),
+  laugh: pose(Mc_Babystndstp1laugh),
+  endLaugh: pose(Mc_Babystndstp1laughheart),
+  watch: pose(Mc_Babystndstp1watch),
+  tense: pose(Mc_Babystndstp1tense),
+  sobbing: pose(Mc_Babystndstp1sob),
+  clap: pose(Mc_Babystndstp1clap),
+  winDiag: pose(velkaSaysSheWins),
+  tryDiag: pose(velkaSaysNiceTryInACorner),
+  fishCatchAnim: pose(withFish.catches),
+  fishAnim: pose(withFish.squeezes),
+  fishLaugh: pose(withFish.laughs),
+  gunCatchAnim: pose(withGun.catches),
+  gunAnim: pose(withGun.squeezes),
+  gunLaugh: pose(withGun.laughs),
+};
+
+export const velka = book('Mc_BabyVelkaStep4C34', poses, {
+  behind: { shadow: part(vlkshadow, at(-12.3, 231.3)) },
+  scripts: moodSounds(poses),
+});
 
 export const grandpa = book('Mc_Grandpainstp4Acopy', {
-  normal: posed(GPstandnormalstep1),
-  laugh: posed(GPstandlaughstep1),
-  clap: posed(grandpaClaps),
-  lookVelka: posed(GPstandnorlookgirl),
+  normal: posed(standing.GPstandnormalstep1),
+  laugh: posed(standing.GPstandlaughstep1),
+  clap: posed(standing.grandpaClaps),
+  goodMorning: posed(standing.grandpaSaysGoodMorning),
+  saysGood: posed(standing.grandpaSaysGood),
+  asksAgain: posed(standing.grandpaAsksAgain),
+  saysOk: posed(standing.grandpaSaysOk),
+  lookVelka: posed(standing.GPstandnorlookgirl),
+  lookMatt: posed(standing.grandpaLooksAtMatt),
+  diagAnim: posed(standing.grandpaAsksMatt),
+  blank: null,
 });

@@ -16,8 +16,8 @@ const inPanel = (parts: Parts): Parts => {
 };
 
 const twoSwings = swinging(QUICK, 31, 85);
-/** While the hand is on the gun, it pushes it to and fro. */
-const pushed = move([0, 0], [9, {}], [14, { x: 55 }], [21, { x: -45 }], [26, { x: 0 }]);
+const raised = { x: GUN.x + 70, y: GUN.y - 40, turn: 0, scale: 1.3 };
+const pressing = { x: GUN.x + 2, y: GUN.y + 2, turn: -25, scale: 1.15 };
 /** Each squirt skips the frame on which the gun rests, so that the jet has no break. */
 const squirts = [31, 48, 65, 82, 99, 116, 133].map((frame): [number, Run] => [frame, inStep(1)]);
 
@@ -25,12 +25,12 @@ const demo = demonstration(
   'mc_popup',
   166,
   inPanel({
-    hand: part(tutorialHand, at(GUN.x + 70, GUN.y - 40, 1.3), pushed)
+    hand: part(tutorialHand, raised)
       .on(2, 29)
-      .keys([2, {}], [8, { x: GUN.x + 2, y: GUN.y + 2, turn: -25, scale: 1.15 }, 1], [26, {}], [30, { alpha: 0 }]),
+      .keys([2, {}], [8, pressing, 1], [17, {}], [23, raised], [29, { alpha: 0 }]),
   }),
   inPanel({
-    gun: part(tutorialGun, GUN, pushed, twoSwings).as([0, held(0)], ...squirts, [139, held(0)]),
+    gun: part(tutorialGun, GUN, twoSwings).as([0, held(0)], ...squirts, [139, held(0)]),
     balloon: part(tutorialBalloon, at(JOKER.x + TAP.x, JOKER.y + TAP.y), twoSwings).as(
       [0, held(0)],
       [31, inStep()],

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Clip } from '../../../display';
 import type { Level7 } from '../../../library/levels/level7/scene';
+import { heard as story } from '../../support/heard';
 import { gameOnTable } from '../../support/table';
 import { answers } from './answers';
 
@@ -113,4 +114,8 @@ test.each([5, 359])('the time is up after %i hits: the jet stops at once, and th
   expect([scene.velka.label, scene.grandpa.label, scene.winToy.visible]).toEqual(['endLaugh', 'clap', false]);
   tick(80);
   expect([(await hands.look()).isOver, effects()]).toEqual([true, []]);
+});
+
+test('she says "Nice try" once its bubble stands', () => {
+  expect(story('niceTryInACorner', 100)).toEqual(['10 velkaNiceTry', '44 tryDone']);
 });
