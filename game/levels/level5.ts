@@ -119,7 +119,7 @@ export const level5 = rules(Level5, (scene, raise) => {
       to: seated,
       dropped() {
         seated.stopAt('normal1');
-        gunMc.playFrom(1);
+        gunMc.play();
       },
     },
     {
@@ -154,7 +154,7 @@ export const level5 = rules(Level5, (scene, raise) => {
       G.currentVelka = velka;
       G.currentGrandpa = grandpa;
       for (const absent of [velka1, grandpa1]) absent.stopAt('blank');
-      wait(20, () => tutMc.playFrom(1));
+      wait(20, () => tutMc.play());
     },
 
     steps: [
@@ -174,9 +174,8 @@ export const level5 = rules(Level5, (scene, raise) => {
       },
       {
         wish: 'H.aim',
-        released({ x, y }) {
+        released() {
           settle('H.aim');
-          Object.assign(gun, { x, y });
           G.dragObject = undefined;
           allow('H.fire');
         },

@@ -10,9 +10,9 @@ import * as velka from '../../characters/velka/standing-poses';
 import { at, book, part, type Sym } from '../../core';
 import { says, textboxVelka } from '../../text/lines';
 
-const { standingGestures, standingMoods, standingPose, standingTalk } = velka;
+const { standingGestures, standingMoods, standingPose } = velka;
 
-/** A word in her small bubble; play never comes to these. */
+/** A word in her small bubble, over and over; play never comes to these. */
 const saying = (name: string, word: 'awesome' | 'beautiful' | 'ok', last: number, eyes = gazes.ahead) => {
   const beat = [9, last - 9, last] as const;
   const line = says(textboxVelka, word, {
@@ -22,7 +22,8 @@ const saying = (name: string, word: 'awesome' | 'beautiful' | 'ok', last: number
     frames: beat,
     mirror: false,
   });
-  return standingTalk(name, { beat, eyes, left: [hanging, standingGestures.showing], front: { line } });
+  const mouth = word === 'beautiful' ? 'talks' : undefined;
+  return standingPose(name, { beat, eyes, mouth, left: [hanging, standingGestures.showing], front: { line } });
 };
 
 const onGround = (pose: Sym) => ({ pose: part(pose, at(-2.4, -55.3)), shadow: part(vlkshadow, at(-6, 188)) });

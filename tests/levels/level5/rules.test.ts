@@ -59,9 +59,10 @@ test.each([
   expect(scene.needle.label).toBe(lever);
 });
 
-test('a finger aims with its first release and fires from there with its second', async () => {
+test("a finger's first release leaves the gun where it is, and its second fires from there", async () => {
   const { scene, press, move, tick } = await atTheStall('velka', 'finger', 'H.aim');
-  press(...ON_TARGET);
+  move(...ON_TARGET);
+  press(...BESIDE_TARGET);
   expect(scene.gun.label).toBe('ready');
   move(...BESIDE_TARGET);
   press(...BESIDE_TARGET);
@@ -73,10 +74,10 @@ test('the button hands out the gun only once it is up, and a press held until it
   const { hands, scene, press, tick } = await atTheStall('velka', 'mouse', 'H.wantDress');
   press(534, 350);
   press(...CHAIR);
-  tick(6);
-  press(412, 440);
+  tick(8);
+  press(...GUN_BUTTON);
   expect(scene.gun.x).toBe(-500);
-  tick(2);
+  tick();
   await hands.down(GUN_BUTTON);
   tick(11);
   await hands.up();
