@@ -16,7 +16,7 @@ import {
   standingPose,
   standingTalk,
 } from '../../characters/velka/standing-poses';
-import { at, book, part, type Sym } from '../../core';
+import { at, book, part, type Sym, sound } from '../../core';
 import { heldDog } from './held-dogs';
 
 const hair = babyhairL;
@@ -54,8 +54,8 @@ const thanking = standingTalk('Mc_Babystndstp3norballooncopy2', {
   ...bothDogs,
   beat: [10, 54, 64],
   line: 'thankYou',
-  voice: 'thankYou',
   done: 'thankDone',
+  scripts: { 11: sound('thankYou') },
 });
 
 const poses = {

@@ -238,12 +238,14 @@ const poses = {
   kissAnim: posed(kissing),
   lookMatt: posed(VK_NorFrlookmatt),
   wantBalloonDiag: posed(askingMatt),
-  startled: posed(startled),
 };
 
 /** `blank` silences nothing: if she was sobbing, she goes on while she is carried. */
 export const velkaByTheStroller = book(
   'Mc_VKstndfrstep3',
-  { ...poses, blank: null },
-  { behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 23) }, scripts: moodSounds(poses) },
+  { ...poses, blank: null, startled: posed(startled) },
+  {
+    behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 22, 24, 24) },
+    scripts: moodSounds({ ...poses, startled }),
+  },
 );

@@ -47,6 +47,14 @@ test('Grandpa and the lady talk in turns for as long as the balloons take, and t
   expect(turnsIn(160)).toEqual(new Set(['normal, normal', 'tense, normal']));
 });
 
+test('Velka says thank you once her line stands', async () => {
+  await playUntil('U.giveYellow');
+  pick('U.giveYellow');
+  drop('U.giveYellow');
+  table.tick();
+  expect(ticksUntil(() => table.heard.includes('thankYou'))).toBe(11);
+});
+
 test('the red balloon and the dog made of it can each be taken once, in their turn', async () => {
   await playUntil('H.pickMe');
   tap('H.clickRed');
