@@ -7,7 +7,7 @@ import type { Clip, Script } from '../../display';
 import type { SoundId } from './sounds';
 
 /** Where a playing sound is kept so that it can be stopped: one sound at a time in each. */
-export type Holder = `${Stem<SoundId>}SND` | 'levelupSND' | 'crySND' | 'drinkSND' | `${string}MSC`;
+export type Holder = `${Stem<SoundId>}SND` | 'levelupSND' | 'crySND' | 'drinkSND' | 'jokerSplashSND' | `${string}MSC`;
 type Stem<Id> = Id extends `${infer Stem}Sound` ? Stem : Id;
 
 /** A sound is kept under its own name: "laughSound" in `laughSND`, "mattWow" in `mattWowSND`. */

@@ -98,6 +98,13 @@ export const pointingHand = (name: string, ...places: Pointing[]) =>
     { scripts: { 0: stop } },
   );
 
+/** The breakfast's; the map holds it too, and never shows it. */
+export const breakfastHand = pointingHand(
+  'Symbol51st2',
+  taps(156, 300, 'left'), // 1 Velka's chair
+  taps(500, 232, 'above'), // 2 where Grandpa will stand
+);
+
 /** The popcorn stall's; the joker's stall holds it too, and never shows it. */
 export const popcornHand = pointingHand(
   'Symbol51st16',

@@ -1,8 +1,7 @@
-/** The wishes at breakfast, as pictures in the bubbles, and the places where the pointing hand helps. */
+/** The wishes at breakfast, as pictures in the bubbles. */
 import { frontFigure, frontGestures, outfits } from '../../characters/velka/front-poses';
 import { at, centred, part, still } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
-import { pointingHand, taps } from '../../widgets/hands';
 import { wishes } from '../../widgets/wishes';
 import { feedingSpoon, Mc_Sandwitch, Waterbottle } from './food';
 
@@ -28,9 +27,3 @@ const Mc_Grandpahintbubble_st2 = wishes('Mc_Grandpahintbubble_st2', {
   wantJuice: centred('_179', at(68, -53, 0.16, { turn: 8 })),
 });
 export const Grandpahintbubble_st2 = hintBubble('Grandpahintbubble_st2', 'G', Mc_Grandpahintbubble_st2);
-
-export const breakfastHand = pointingHand(
-  'Symbol51st2',
-  taps(156, 300, 'left'), // 1 Velka's chair
-  taps(500, 232, 'above'), // 2 where Grandpa will stand
-);

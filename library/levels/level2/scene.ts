@@ -1,11 +1,11 @@
 /** Breakfast in the dining room: the scene of the second level. */
 import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { at, part, still } from '../../core';
-import { area, mouseHand } from '../../widgets/hands';
+import { area, breakfastHand, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import * as food from './food';
 import { grandpaAtTable, grandpaStanding } from './grandpa';
-import { breakfastHand, Grandpahintbubble_st2, Velkahintbubble_st2 } from './hints';
+import { Grandpahintbubble_st2, Velkahintbubble_st2 } from './hints';
 import { mattAtTable } from './matt';
 import { mattsMouth, velkasMouth } from './smears';
 import { backChairs, diningRoom, furniture, places, tray } from './table';

@@ -1,7 +1,7 @@
 /** The map of the fair: the scene of the fourth level, to which every stall leads back. */
 import { at, centred, leaf, part, pic, still } from '../../core';
 import { startButton } from '../../widgets/buttons';
-import { mouseHand } from '../../widgets/hands';
+import { breakfastHand, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { grandpaOnTheMap, mattOnTheMap, velkaOnTheMap } from './family';
 import { dunkStall, foodstall, jokerStall, strikerStall, trainStall, wheelStall } from './stalls';
@@ -9,6 +9,7 @@ import { dunkStall, foodstall, jokerStall, strikerStall, trainStall, wheelStall 
 export const Level4 = still('Level4', {
   bigHand: part(mouseHand, at(1058.4, -61.5, 1.235, { turn: 2.5 })),
   ...links,
+  hand1: part(breakfastHand, at(0, 0)),
   btnFinish: part(startButton, at(747, 428, 0.66, { turn: 6.2, pivot: [58, 57.1] })).padded(752, 436, 96, 88),
 
   strollerFront: pic('_312', at(157.5, 404.6, 0.362)),

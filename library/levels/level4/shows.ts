@@ -201,7 +201,7 @@ export const jokerShow = motion(
       [17, { y: 0, scale: 1 }],
     ),
   },
-  { scripts: { 20: sound('ballonPop'), 23: sound('splash'), 34: done } },
+  { scripts: { 20: sound('ballonPop'), 23: sound('splash', 'jokerSplashSND'), 34: done } },
 );
 
 // ---- the wheel: it turns once, and six prizes fly from its hub, the origin, into the gift box

@@ -115,6 +115,19 @@ test.each([
   expect([table.heard, table.loops()]).toEqual([['splash', 'velkaTalk'], ['ingameSound4']]);
 });
 
+test.each([
+  ['stall1', true],
+  ['stall3', false],
+] as const)('a choice cuts the splash of %s short: %s', (name, isCut) => {
+  comeBack([name]);
+  const play = vi.spyOn(table.page.sounds, 'play');
+  until(() => table.heard.includes('splash'));
+  const holder = play.mock.lastCall?.[1]?.in;
+  const stop = vi.spyOn(table.page.sounds, 'stop');
+  press('stall5');
+  expect(stop.mock.calls.flat().includes(holder!)).toBe(isCut);
+});
+
 test('the wheel, chosen in the middle of its own show, gives all its prizes anew', () => {
   comeBack(['stall4']);
   table.tick(120);
