@@ -103,15 +103,15 @@ export const seatedWithoutArms = still('Symbol36', { body: pic('z7', at(-34.2, 6
 // ---- hip, legs and feet
 
 export const hip = still('dsdwwed', { hip: pic('_157', at(0, 0, 0.445)) });
-export const bro_side_baby_leg_01 = sheet('bro_side_baby_leg_01', 2, { thigh: pic('_156', at(66, -63, 0.445)) });
-export const bro_side_baby_leg_02 = sheet('bro_side_baby_leg_02', 2, { shin: pic('_155', at(107, -65, 0.445)) });
+export const bro_side_baby_leg_01 = sheet('bro_side_baby_leg_01', 2, { thigh: pic('_156', at(66, -68, 0.445)) });
+export const bro_side_baby_leg_02 = sheet('bro_side_baby_leg_02', 2, { shin: pic('_155', at(92, -69, 0.445)) });
 export const matt_sit_foot1 = sheet('matt_sit_foot1', 3, { foot: pic('_154', at(148, -68, 0.445)).on(2) });
 export const bro_side_baby_leg_03 = sheet('bro_side_baby_leg_03', 2, {
   thigh: pic('_153', at(66, -5, 0.445)).on(0),
 });
 export const bro_side_baby_leg_04 = sheet('bro_side_baby_leg_04', 2, {
-  cuff: pic('_151', at(107, 6, 0.445)),
-  shin: pic('_152', at(116, 11, 0.445)),
+  cuff: pic('_151', at(92, 7, 0.445)),
+  shin: pic('_152', at(92, 7, 0.445)),
 });
 export const bro_side_baby_foot = sheet('bro_side_baby_foot', 3, { foot: pic('_150', at(148, 17, 0.445)).on(2) });
 

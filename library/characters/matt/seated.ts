@@ -92,10 +92,10 @@ export const mattplayballoonburst = sitting('mattplayballoonburst', 28, {
   front: { hand: { 0: 0, 19: 2 }, reach: { ...playing.front?.reach, 22: bent(70, 50), 26: bent(50, 40) } },
   back: { hand: { 0: 4, 19: 2 }, reach: { ...playing.back?.reach, 22: bent(70, 50), 26: bent(50, 40) } },
   holds: (hands) => ({
-    flash: part(balloonblast, at(176, -52, 3.8), ...hands.body)
+    flash: part(balloonblast, at(160, -52, 3.4), ...hands.body)
       .on(18, 26)
       .as([18, inStep(0, 'once')], [23, held(5)])
-      .keys([22, {}], [26, { scale: 4.2, alpha: 0 }]),
+      .keys([20, {}], [21, { x: 190, scale: 2.6 }], [22, {}], [26, { x: 208, scale: 3, alpha: 0 }]),
     balloon: balloonDog(dogballonred, hands)
       .on(0, 21)
       .keys([18, {}], [20, { alpha: 0 }]),
