@@ -70,7 +70,7 @@ const worried = (open: PictureId, half: PictureId, shut: PictureId, left: number
     { fill: '#F5BE98', stroke: '#5A2E14', width: 2.8 },
     at(0, 7.5),
   ),
-  brow: part(Grandpaeyebrotense, at(-1.2, -13.5, 1.1, { mirror: true }), dipping, sinking(0.7, 1)),
+  brow: part(Grandpaeyebrotense, at(-1.2, -15.5, 1.3, { mirror: true, turn: -10 }), dipping, sinking(0.7, 1)),
   open: pic(open, at(left, -17.35, 0.345)),
   half: pic(half, at(left, -17.35, 0.345)),
   shut: pic(shut, at(left, -17.35, 0.345)),

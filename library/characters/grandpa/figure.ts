@@ -97,7 +97,7 @@ export const gesture = ({ hand, flip, holds, ...posture }: ArmPose, [there, unti
 
 const NECK: Point = [-27, -163];
 const HIPS: Point = [0, 25];
-const SEAT_SHOULDER: Point = [104, -96];
+const SEAT_SHOULDER: Point = [100, -80];
 
 const keysOf = (turn: Turn): readonly Key<number>[] => (typeof turn === 'number' ? [[0, turn]] : turn);
 const turnAbout = (pivot: Point, turn: Turn, sign = 1) =>
@@ -202,14 +202,17 @@ const recipe =
     return motion(name, frames, all as P, { scripts: pose.scripts });
   };
 
-export const standing = recipe({
+const upright: Stance = {
   place: { x: 0, y: 0, scale: 1 },
   head: [0, 2.5],
   near: { shoulder: -15, elbow: 20, wrist: 0 },
   onePiece: [parts.standingBody, at(-2.9, 44.5)],
   legs: [parts.standingLegs, at(0.2, 135.8)],
   shadow: pic('_20', at(-113, 231, [1.2, 0.9], { skew: [0.7, 2] })),
-});
+};
+export const standing = recipe(upright);
+/** Off the ground, for a pose that gives him arms. */
+export const lifted = recipe({ ...upright, legs: [parts.danglingLegs, at(0, 0)], shadow: undefined });
 
 export const seated = recipe({
   place: { x: -14, y: 4, scale: 0.516 },

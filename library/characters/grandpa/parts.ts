@@ -30,6 +30,7 @@ export const standingBody = leaf('Symbol30', 'z1', at(0, 0, 0.669));
 export const seatedBody = leaf('Symbol33', 'z4', at(0, 0, 1 / 3));
 
 export const standingLegs = leaf('gpleg', '_60');
+export const danglingLegs = still('grandpaDanglingLegs', { picture: pic('grandpaDanglingLegs', at(-154, 0, 0.5)) });
 export const vest = leaf('gjacket2tshcopy', '_59');
 export const lap = still('pelvic', { picture: pic('_134', at(-90, -10, 0.6447)) });
 

@@ -2,7 +2,7 @@
 import { at, cue, move, part, shape, sound, stop } from '../../core';
 import { grandpasLines, okLine, says, trainQuestions } from '../../text/lines';
 import type { Arm, ArmPose } from './arm';
-import { standing } from './figure';
+import { lifted, standing } from './figure';
 
 // ---- idle and in his moods
 
@@ -10,9 +10,16 @@ export const GPstandnormalstep1 = standing('GPstandnormalstep1', 25);
 export const grandpaLooksAtVelka = standing('GPstandnormalstep1copy', 25, { gaze: 'atVelka' });
 export const GPstandnorlookgirl = grandpaLooksAtVelka.copy('GPstandnorlookgirl');
 export const grandpaLooksAtMatt = standing('GPstandnorlookgirlcopy', 25, { gaze: 'atMatt' });
-export const GPstandtensestep1 = standing('GPstandtensestep1', 25, { face: 'tense' });
+
+/** His face is small on the stage: that he scratches his head tells from afar that he waits. */
+const scratchingHisHead: Arm = [
+  [0, { shoulder: -140, elbow: -84, wrist: -24 }],
+  [12, { wrist: -44 }],
+  [24, { wrist: -24 }],
+];
+export const GPstandtensestep1 = standing('GPstandtensestep1', 25, { face: 'tense', near: scratchingHisHead });
 export const GPstandnorstep3entrytctense = GPstandtensestep1.copy('GPstandnorstep3entrytctense');
-export const GPstandsad = standing('GPstandsad', 25, { face: 'sad' });
+export const GPstandsad = standing('GPstandsad', 25, { face: 'sad', near: scratchingHisHead });
 
 const squashed = { scale: [1.012, 0.982] } as const;
 
@@ -34,15 +41,15 @@ const clapping = (apart: ArmPose, together: ArmPose): Arm => [
   [9, together, -0.8],
   [18, apart, 0.6],
 ];
-const SPARKS = 'M-10,-108 l-11,-6 M-12,-93 l-12,1 M56,-112 l11,-6 M58,-97 l12,1';
+const SPARKS = 'M-6,-118 l-11,-6 M-8,-103 l-12,1 M60,-122 l11,-6 M62,-107 l12,1';
 
 export const grandpaClaps = standing('GPstandnormalstepcalp', 19, {
   face: 'glad',
   inFront: 'both',
-  near: clapping({ shoulder: -24, elbow: 128, wrist: 58, hand: 'edge' }, { shoulder: 13, elbow: 90, wrist: 66 }),
+  near: clapping({ shoulder: -14, elbow: 134, wrist: 36, hand: 'edge' }, { shoulder: 20, elbow: 96, wrist: 50 }),
   far: clapping(
-    { shoulder: 48, elbow: -136, wrist: -76, hand: 'edge', flip: true },
-    { shoulder: 28, elbow: -122, wrist: -70 },
+    { shoulder: 46, elbow: -152, wrist: -48, hand: 'edge', flip: true },
+    { shoulder: 25, elbow: -133, wrist: -56 },
   ),
   front: { sparks: shape(SPARKS, { stroke: '#FFD24A', width: 4.5 }).on(9, 11) },
 });
@@ -107,13 +114,12 @@ export const grandpaAsksAgain = standing('GPstandnormalstep03Dandelionsflower', 
   scripts: { 91: stop },
 });
 
-// ---- carried: he hangs at the pointer with his arms out, quite still but for his eyes
+// ---- carried: he hangs at the pointer with his hands up and his legs dangling
 
-export const carriedGrandpa = standing('GPstandnormalstep1p', 2, {
+export const carriedGrandpa = lifted('GPstandnormalstep1p', 2, {
   face: 'glad',
-  nod: -3,
-  near: { shoulder: -27, elbow: 4, wrist: -18, hand: 'waving' },
-  far: { shoulder: 32, elbow: -2, wrist: 18, hand: 'waving' },
-  shadow: false,
+  nod: -5,
+  near: { shoulder: -28, elbow: -128, wrist: -4, hand: 'waving' },
+  far: { shoulder: 36, elbow: 122, wrist: 4, hand: 'waving' },
   scripts: { 0: stop },
 });

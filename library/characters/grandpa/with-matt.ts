@@ -17,7 +17,7 @@ interface Holding extends Omit<Pose, 'between'> {
   matt?: Sym<Clip>;
 }
 
-/** Matt sits on the far arm, his head beside Grandpa's; the near hand steadies his knee, and both rock. */
+/** Matt sits on the far arm, his head beside Grandpa's; the near hand steadies his side, and both rock. */
 export function withMatt(name: string, frames: number, { matt = mattnormal1inGpcopy, ...pose }: Holding = {}) {
   const half = Math.floor((frames - 1) / 2);
   const beats = [half, half, frames - 1] as const;
@@ -26,9 +26,9 @@ export function withMatt(name: string, frames: number, { matt = mattnormal1inGpc
     nod: pose.talk ? undefined : turning(-2.9, beats),
     lean: turning(-1.3, beats),
     seat: true,
-    near: { reach: [68, -44], wrist: 10, hand: 'flat' },
+    near: { reach: [56, -62], wrist: 14, hand: 'flat' },
     inFront: 'near',
-    far: { shoulder: 36, elbow: -116, wrist: -22, hand: 'flat', flip: true },
+    far: { shoulder: 36, elbow: -120, wrist: -26, hand: 'flat', flip: true },
     between: ({ trunk }) => ({
       matt: part(matt, at(105, -104, 0.595, { turn: 95 }), ...trunk),
     }),
