@@ -36,7 +36,7 @@ const guide = frontPose('howToVelka', {
 export const InstructionScreen = still('InstructionScreen', {
   ...links,
   BtnBack: part(backButton, at(706.1, 137.3, 1, { pivot: [61.9, 61.5] })),
-  velka: part(guide, at(68, 316, 0.494)),
+  velka: part(guide, at(68, 254, 0.494)),
   heading: text('Instructions', { size: 30, colour: '#993300' }, at(400, 170)),
   words: text(WORDS.join('\n'), { size: 18.5, leading: 26.4 / 18.5, colour: '#003333' }, at(400, 308)),
   panel: pic('_562', at(91.9, 107.4, 0.95)),

@@ -1,4 +1,4 @@
-import { carriedVelka } from '../characters/velka/front-poses';
+import { frontMoods, frontPose } from '../characters/velka/front-poses';
 import { at, book, motion, type Parts, part, pic, shape, still, stop } from '../core';
 import { homeButton, nextButton, replayButton } from '../widgets/buttons';
 
@@ -48,7 +48,8 @@ const written = (colour: string, width: number): Parts =>
 
 // ---- the panel
 
-const portrait = still('Symbol3_1', { velka: part(carriedVelka, at(0.5, 3.1, 0.591)) });
+const beaming = frontPose('velkaBeams', { ...frontMoods.laugh, frames: 1 });
+const portrait = still('Symbol3_1', { velka: part(beaming, at(0.5, 3.1, 0.591)) });
 const porthole = shape('M-79 0A79 79 0 1 0 79 0A79 79 0 1 0 -79 0Z', '#000', at(454.8, 255));
 
 const levelUpPanel = still('Symbolmug001', {
