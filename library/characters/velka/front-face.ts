@@ -147,7 +147,7 @@ export const Lip1 = motion('Lip1', 1, { rest: pic('_10', at(-30.1, -12.6, 0.445)
 export const Lip3 = motion('Lip3', 1, { laugh: pic('_21', at(-41.8, -17.3, 0.445)) });
 
 /** The pages of `VKlips`. */
-export const mouth = { sad: 0, smile: 1, murmur: 2, wait: 3, speak: 4, laugh: 7, chew: 8, oh: 15 } as const;
+export const mouth = { sad: 0, smile: 1, murmur: 2, wait: 3, speak: 4, sob: 5, laugh: 7, chew: 8, oh: 15 } as const;
 
 export const VKlips = sheet('VKlips', 17, {
   sad: pic('_23', at(-22.1, -12.2, 0.445)).on(mouth.sad),
@@ -155,6 +155,7 @@ export const VKlips = sheet('VKlips', 17, {
   murmur: pic('_49', at(-26.1, -10.3, 0.445)).on(mouth.murmur),
   wait: pic('velkaWaits', at(-20, -15, 1 / 3)).on(mouth.wait),
   speak: pic('_48', at(-23.1, -12.4, 0.445)).on(mouth.speak),
+  sob: pic('velkaSobs', at(-20, -15, 1 / 3)).on(mouth.sob),
   laugh: part(Lip3, at(0, 0)).on(mouth.laugh),
   chew: pic('_309', at(-19.7, -12.5, 0.306)).on(mouth.chew),
   oh: pic('_43', at(-8.4, -11.5, 0.445)).on(mouth.oh),
@@ -165,6 +166,7 @@ export const Babymouth01 = sheet('Babymouth01', 18, {
   sad: pic('_23', at(-22, -12.2, 0.445)).on(0),
   smile: pic('_10', at(-30.1, -12.6, 0.445)).on(1),
   wait: pic('velkaWaits', at(-20, -15, 1 / 3)).on(mouth.wait),
+  sob: pic('velkaSobs', at(-20, -15, 1 / 3)).on(mouth.sob),
   yawn: pic('_42', at(-19.4, -12.7, 0.445)).on(6),
   laugh: part(Lip3, at(0, 0)).on(7),
   oh: pic('_43', at(-8.4, -11.5, 0.445)).on(16),

@@ -117,8 +117,12 @@ export const frontMoods = {
   sob: {
     beat: [9, 19],
     eyes: VKeyesob,
-    mouth: mouth.sad,
+    mouth: mouth.sob,
     lips: { scale: [1.05, 0.9] },
+    right: [
+      { upper: 92, fore: 196, hand: 206, page: hand.fist },
+      { upper: 96, fore: 198, hand: 224 },
+    ],
     head: { turn: -0.7 },
     body: { scale: [1, 1.02] },
   },

@@ -83,8 +83,12 @@ export const standingMoods = {
   sob: {
     beat: [9, 19],
     eyes: gazes.sobbing,
-    mouth: lips.sad,
+    mouth: lips.sob,
     lips: { scale: [1.04, 0.85] },
+    right: [
+      { upper: 92, fore: 204, hand: 214, page: paw.wins },
+      { upper: 96, fore: 206, hand: 232 },
+    ],
     head: { turn: 2.5 },
     body,
   },

@@ -82,13 +82,14 @@ export const baby_face = motion('baby_face', 1, {
 });
 
 /** The pages of `leaps34`. */
-export const lips = { smile: 0, laugh: 1, wait: 2, sad: 3, cheer: 5, chew: 9, oh: 14 } as const;
+export const lips = { smile: 0, laugh: 1, wait: 2, sad: 3, sob: 4, cheer: 5, chew: 9, oh: 14 } as const;
 
 const mouths = {
   smile: pic('_108', at(-13, -9.7, 0.445)),
   laugh: pic('_115', at(-24, -16, 0.25)),
   wait: pic('velkaTurnedWaits', at(-15, -12, 0.25)),
   sad: pic('_116', at(-10.7, -5.9, 0.445)),
+  sob: pic('velkaTurnedSobs', at(-16, -12, 0.25)),
   cheer: pic('_117', at(-24, -16, 0.25)),
   speak: pic('_121', at(-22.5, -11.5, 0.445)),
   chew: pic('_122', at(-26.5, -12.1, 0.445)),
@@ -100,6 +101,7 @@ export const standingMouths = sheet('leaps34', 15, {
   laugh: mouths.laugh.on(lips.laugh),
   wait: mouths.wait.on(lips.wait),
   sad: mouths.sad.on(lips.sad),
+  sob: mouths.sob.on(lips.sob),
   cheer: mouths.cheer.on(lips.cheer),
   chew: mouths.chew.on(lips.chew),
   oh: mouths.oh.on(lips.oh),

@@ -304,7 +304,7 @@ const bodyBabysobbingsit = sitting('bodyBabysobbingsit', {
   frames: 19,
   out: 9,
   eyes: Babycrysobing,
-  lips: 0,
+  lips: 5,
   head: { x: -2, y: -4.7 },
   arms: 2.4,
   mouth: [1.04, 0.87],
