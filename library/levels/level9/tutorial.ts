@@ -27,17 +27,9 @@ const inPanel = (parts: Parts) =>
 const [x, y] = [BUTTON.x + 14, BUTTON.y - 1];
 const raised = { x: x + 24, y: y + 4, scale: 0.8 };
 const hand = {
-  hand: part(tutorialHand, { ...raised, turn: -32, alpha: 0 })
-    .on(60, 99)
-    .keys(
-      [60, {}],
-      [65, { alpha: 1 }],
-      [73, {}],
-      [PRESSES, { x, y, scale: 0.7 }, -1],
-      [87, {}],
-      [93, raised],
-      [99, { alpha: 0 }],
-    ),
+  hand: part(tutorialHand, { ...raised, turn: -32 })
+    .on(73, 99)
+    .keys([73, {}], [PRESSES, { x, y, scale: 0.7 }, -1], [87, {}], [93, raised], [99, { alpha: 0 }]),
   tap: shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', { stroke: '#FFFFFF', width: 3 }, at(x, y, 0.5))
     .on(PRESSES, PRESSES + 8)
     .keys([PRESSES, {}], [PRESSES + 9, { scale: 1.4, alpha: 0 }]),
