@@ -41,7 +41,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         dropped() {
           G.currentGrandpa = grandpa2;
           grandpa2.stopAt('normal');
-          raise('G.wakeUpVelka', { x: 395, y: 110, mirror: true });
+          raise('G.wakeUpVelka', { x: 411, y: 110, mirror: true });
         },
       },
       {
@@ -116,7 +116,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         dropped() {
           bathrobe.stopAt('robe');
           velka2.stopAt('normal1');
-          raise('H.openCupboard', { x: 220, y: 205, mirror: true });
+          raise('H.openCupboard', { x: 298, y: 168, mirror: true });
         },
       },
       {

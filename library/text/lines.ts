@@ -73,7 +73,7 @@ const small = { width: 0.8, height: 0.77, x: -107.8, y: -76.7 };
 /** Grandpa's lines, and the balloon man's "Two". */
 export const grandpasLines = book('text157', {
   goodMorning: line('Good morning Velka', large),
-  getReady: line('Get ready quickly We\nare going to visit Fesko\nReza today', { width: 1.48, height: 1.43 }),
+  getReady: line('Get ready quickly\nWe are going to visit\nFesko Reza today', { width: 1.48, height: 1.43 }),
   good: line('Good', medium),
   meal: line("Let's have\nour meal", medium),
   empty4: null,

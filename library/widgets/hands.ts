@@ -17,7 +17,7 @@ export const rubbingHand = still('bighandcursorcopy3', { hand: pic('_1', at(-14.
 
 /** A hand that rubs round and round, for the pictures that ask to be rubbed. */
 export const Rubanimation = motion('Rubanimation', 25, {
-  hand: part(rubbingHand, at(-5, -10.7, 1.25, { turn: 6.5 })).keys(
+  hand: pic('openGlove', at(-5, -10.7, 0.56, { turn: -35, pivot: [36, 33] })).keys(
     [2, { x: 3.2, y: -13 }],
     [4, { x: 11.6, y: -12.8 }],
     [6, { x: 19.6, y: -10 }],

@@ -141,8 +141,8 @@ const stirring = move(
   [63, {}],
   [70, { turn: 0 }],
 );
-const toEye = { upper: 84, fore: -176, hand: -146 };
-const rubbed = { ...toEye, fore: -164, hand: -142 };
+const toEye = { upper: 112, fore: -186, hand: -150 };
+const rubbed = { ...toEye, fore: -176, hand: -136 };
 const rubbing = armOf(
   'right',
   [
@@ -164,10 +164,10 @@ const bodyBabyeyeopenlookgrandapa = motion(
   {
     palm: rubbing.palm.held([0, hand.rest], [14, hand.fist], [66, hand.rest]),
     fore: rubbing.fore,
+    upper: rubbing.upper,
     eyes: eyesOf(Eyefrontblinkgrandapa, stirring, lying).held([0, 7], [66, 4], [70, 0]),
     mouth: mouthOf(Babymouth01, stirring, lying).held([0, 1], [18, 17], [59, 1]),
     face: faceOf(stirring, lying),
-    upper: rubbing.upper,
     fold: fold.keys([9, { skew: [2.9, 0] }], [18, { skew: [0, 0] }]),
     blanket,
     trunk: trunkOf(lying),

@@ -67,8 +67,12 @@ const beat = (near: number, far: number) => {
     const [x, y] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
     return `M${(8 + near * x).toFixed(1)} ${(near * y).toFixed(1)}L${(8 + far * x).toFixed(1)} ${(far * y).toFixed(1)}`;
   });
-  return shape(rays.join(''), { stroke: '#FF0000', width: 3 });
+  return shape(rays.join(''), { stroke: '#C9303A', width: 3 });
 };
+
+/** A star of noise, on which the fist stands out from the door. */
+const BANG = `M0-50L11-37L27-44L29-28L47-26L40-10L53 1L39 11L45 28L28 29L24 45L9 38L-2 51L-12 37L-28 43L-30 27L-47 24L-40 9
+  L-52-3L-38-12L-43-29L-27-29L-23-45L-9-38Z`;
 
 const knock = motion(
   'knock',
@@ -78,6 +82,9 @@ const knock = motion(
     far: beat(23, 29).on(4, 7, 12, 16),
     fist: centred('_75', at(0, 0, 0.445))
       .steps([4, { scale: 0.36 }], [8, { scale: 0.45 }], [12, { scale: 0.36 }], [17, { scale: 0.45 }])
+      .on(0, 21),
+    bang: shape(BANG, { fill: '#FFFDF6', stroke: '#FFD24A', width: 2.5 }, at(7, -2))
+      .steps([4, { scale: 0.85 }], [8, { scale: 1 }], [12, { scale: 0.85 }], [17, { scale: 1 }])
       .on(0, 21),
   },
   { scripts: { 0: sound('nockSound') } },

@@ -102,7 +102,6 @@ const each = <K extends string, A, B>(table: Record<K, A>, make: (value: A) => B
 const symbols = each(poses, ([name, wears, mood]: Row) => frontPose(name, { ...mood, wears }));
 
 /** In her robe, for her wishes: at rest, and with her arms up, as she is carried. */
-export const robedVelka = frontPose('robedVelka', { frames: 1, wears: robe });
 const [up] = frontGestures.cheering;
 export const robedVelkaArmsUp = frontPose('robedVelkaArmsUp', {
   frames: 1,

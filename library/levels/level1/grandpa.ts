@@ -45,8 +45,8 @@ export const grandpaSaysGetReady = standing('GPstandtalktovelka01copy2', 141, {
 // ---- through the door: he is seen only in its opening until he has stepped into the room
 
 const opening = 'M-55,158 V-117 C-55,-143 -31,-157.5 0,-157.5 C31,-157.5 55,-143 55,-117 V158 Z';
-const doorway = shape(opening, '#000', at(40.1, -30.5));
-const threshold = shape(opening, '#000', at(26.7, -13.7, [1.25, 1.1]));
+const doorway = shape(opening, '#000', at(25.4, -37.9));
+const threshold = shape(opening, '#000', at(12, -21.1, [1.25, 1.1]));
 
 const steps = walking(
   'grandpaWalks',
@@ -55,12 +55,16 @@ const steps = walking(
   18,
 );
 
+/** He faces the way he goes, and so turns round in the doorway, at frame 9. */
 const along = (outlines: Part<Shape>[], ...keys: Key<Partial<Spot>>[]) => {
   const way = move([0, 0], ...keys);
-  return {
-    grandpa: part(steps, at(0, 0, 1, { mirror: true }), way)
+  const walker = (mirror: boolean) =>
+    part(steps, at(0, 0, 1, { mirror }), way)
       .as(inStep())
-      .inside(...outlines),
+      .inside(...outlines);
+  return {
+    toTheDoor: walker(false).on(0, 8),
+    fromTheDoor: walker(true).on(9, 18),
     shadow: pic('_20', at(83.6, 236, [0.922, 0.684], { mirror: true }), way).inside(...outlines),
   };
 };
@@ -70,8 +74,8 @@ export const GPstandcometoHroom = motion(
   19,
   along(
     [doorway.on(0, 8), threshold.on(9)],
-    [0, { x: -85.8, y: -29.6, scale: 0.453 }],
-    [9, { x: 40, y: -14.1 }],
+    [0, { x: -100.5, y: -37, scale: 0.453 }],
+    [9, { x: 25.3, y: -21.5 }],
     [18, { x: -1.7, y: -1, scale: 0.567 }],
   ),
   { scripts: { 18: [stop, cue('grandpaCame')] } },
@@ -83,8 +87,8 @@ export const GPstandgotoroom = motion(
   along(
     [doorway.on(9, 18)],
     [0, { x: -1.7, y: -1, scale: 0.567 }],
-    [9, { x: 41.6, y: -27.3, scale: 0.51 }],
-    [18, { x: -86.9, y: -28.2, scale: 0.45 }],
+    [9, { x: 26.9, y: -34.7, scale: 0.51 }],
+    [18, { x: -101.6, y: -35.6, scale: 0.45 }],
   ),
   { scripts: { 18: [stop, cue('grandpaGone')] } },
 );

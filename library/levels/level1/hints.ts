@@ -5,22 +5,22 @@ import { at, part, pic, shape } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, Rubanimation, taps } from '../../widgets/hands';
 import { wishes } from '../../widgets/wishes';
-import { robedVelka, robedVelkaArmsUp } from './dressing';
-import { Mc_Bathdresscopy, Mc_Earringcboard, mc_feskodress34copy, Velkachappal } from './props';
+import { robedVelkaArmsUp } from './dressing';
+import { bathrobe, Mc_Bathdresscopy, Mc_Earringcboard, mc_feskodress34copy, Velkachappal } from './props';
 
 /** From what she wears to where it belongs. */
-const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(60, -66));
+const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(68, -68));
 
 const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
   pickMe: pic('_554', at(12, -92, 0.76)),
   openDoor: pic('bathroomWish', at(38, -91, 0.5)),
   removeBathrobe: {
-    velka: part(robedVelka, at(41, -58, 0.165)),
     arrow: toTheHook,
-    robe: part(Mc_Bathdresscopy, at(101, -6, 0.5)).held(0),
+    hanger: part(Mc_Bathdresscopy, at(104, -10, 0.48)).held(0),
+    robe: part(bathrobe, at(44, -58, 0.5)),
   },
   pickMe1: part(robedVelkaArmsUp, at(68, -42, 0.27, { mirror: true })),
-  openCupboard: pic('_555', at(44, -84.2, 0.297)),
+  openCupboard: pic('_555', at(43, -88, 0.35)),
   wantDress: part(mc_feskodress34copy, at(63.9 - 2.8 * 0.578, -48 - 8.9 * 0.578, 0.578)),
   wantEarings: part(Mc_Earringcboard, at(68, -53, 1.45)),
   openDrawer: pic('_556', at(9.3, -117, 0.297)),
@@ -37,7 +37,7 @@ const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
   pickMe: carryGrandpa,
   pickMe1: carryGrandpa,
   wakeUpVelka: {
-    rubbing: part(Rubanimation, at(92, -46, 1.1, { mirror: true })),
+    rubbing: part(Rubanimation, at(82, -42, 0.8)),
     velka: pic('_553', at(3.5, -88.4, 0.445)),
   },
 });
@@ -46,7 +46,7 @@ export const Grandpahintbubble_st1 = hintBubble('Grandpahintbubble_st1', 'G', Mc
 export const bedroomHand = pointingHand(
   'Symbol51st1',
   taps(100, 255, 'right'), // 1 the bedroom door
-  taps(520, 420, 'left'), // 2 the floor beside the bed
+  taps(534, 420, 'left'), // 2 the floor beside the bed
   taps(95, 270, 'right'), // 3 the doorway
   taps(690, 270, 'left'), // 4 the open bathroom
   taps(672, 284, 'left'), // 5 the bathroom door

@@ -166,13 +166,15 @@ export const mc_cupboard = book(
 const mc_velkabathrobe_bodycopy = panel('mc_velkabathrobe_bodycopy', '_72', -53.3, -48.6);
 const hook = pic('_71', at(-45.5, -116.7, [0.548, 1.01]));
 
+/** The robe by itself, about its middle. */
+export const bathrobe = still('emptyBathrobe', {
+  top: pic('_73', at(-22, -48.6, 0.445)),
+  robe: part(mc_velkabathrobe_bodycopy, at(-0.1, -6.6, [0.803, 0.892])),
+});
+
 export const Mc_Bathdresscopy = book('Mc_Bathdresscopy', {
   empty: hook,
-  robe: {
-    top: pic('_73', at(-22, -80.6, 0.445)),
-    robe: part(mc_velkabathrobe_bodycopy, at(-0.1, -38.6, [0.803, 0.892])),
-    hook,
-  },
+  robe: { robe: part(bathrobe, at(0, -32)), hook },
 });
 
 // ---- the sandals

@@ -1,6 +1,6 @@
 /** Velka's bedroom in the morning: the scene of the first level. */
 import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { VKeye } from '../../characters/velka/front-face';
+import { laughingEyes } from '../../characters/velka/front-face';
 import { at, part, pic, still } from '../../core';
 import { lifted } from '../../widgets/carried';
 import { area, mouseHand } from '../../widgets/hands';
@@ -11,6 +11,7 @@ import { goesToBathroom, Mc_VKseatfrstep1, robedVelkaArmsUp } from './dressing';
 import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
 import { bedroomHand, Grandpahintbubble_st1, Velkahintbubble_st1 } from './hints';
 import {
+  bathrobe,
   Mc_Bathdresscopy,
   Mc_Earringcboard,
   Mc_Velkachapple,
@@ -26,7 +27,7 @@ const mirror = true;
 // ---- what is carried: people are held round the middle, clothes hang below the pointer and leave her face free
 
 const inNightdress = still('carriedInNightdress', {
-  eyes: part(VKeye, at(2.6, -43.7, 0.694)),
+  eyes: part(laughingEyes, at(2.6, -43.7, 0.694)),
   velka: pic('_551', at(-65.5, -107.7, 0.445)),
 });
 const velkaInHand = lifted('Symbol13', [0, -25, 190, 260], (swing) => ({
@@ -38,9 +39,8 @@ const robedInHand = lifted('Symbol14', [0, -25, 190, 260], (swing) => ({
 const grandpaInHand = lifted('grandpaInHand', [0, -30, 240, 350], (swing) => ({
   grandpa: part(carriedGrandpa, at(0, -35, 0.46, { mirror }), swing),
 }));
-const robeInHand = lifted('Symbol15', [-30, 45, 130, 160], (swing) => ({
-  top: pic('_73', at(-16, -1, 0.28, { mirror }), swing),
-  robe: pic('_72', at(-2, -2, [0.235, 0.25], { mirror }), swing),
+const robeInHand = lifted('Symbol15', [-45, 15, 130, 160], (swing) => ({
+  robe: part(bathrobe, at(-45, 10, 0.66, { mirror }), swing),
 }));
 const dressInHand = lifted('Dragobject_st2copy2', [20, 35, 140, 150], (swing) => ({
   dress: pic('_96', at(57, -5, 0.37, { mirror }), swing),
@@ -78,7 +78,7 @@ const areas = {
   hitVelka: area(362, 262, 160, 160),
   hitPlace1: area(110, 265, 170, 320),
   hitFace: area(400, 272, 150, 140),
-  hitPlace: area(510, 305, 190, 340),
+  hitPlace: area(520, 305, 210, 340),
 };
 
 export const Level1 = still('Level1', {
@@ -88,20 +88,20 @@ export const Level1 = still('Level1', {
   ...links,
   ...areas,
   bubbleH: part(Velkahintbubble_st1, at(497, 160)),
-  bubbleG: part(Grandpahintbubble_st1, at(240.7, 155.4)),
+  bubbleG: part(Grandpahintbubble_st1, at(230, 155.4)),
   clock: part(showerClock, at(765, 112, 1.024)),
   velka3: part(Mc_VKseatfrstep1, at(643.5, 340.8, 0.432)).padded(643, 330, 140, 210),
   velka2: part(Mc_VKseatfrstep1, at(364.5, 358.8, 0.5)).padded(363, 350, 190, 240),
 
   shoes: part(Mc_Velkachapple, at(700, 436, 1.55)).padded(700, 420, 170, 120),
   velka1: part(goesToBathroom, at(653.9, 326.2, 1, { mirror })),
-  grandpa1: part(Mc_Grandpa_st1_1, at(124.5, 279.7, 0.849, { mirror })).padded(124, 280, 150, 290),
-  grandpa2: part(Mc_Grandpa_st1_2, at(520, 276.6, 0.912)).padded(520, 277, 160, 300),
+  grandpa1: part(Mc_Grandpa_st1_1, at(112, 286, 0.849, { mirror })).padded(112, 286, 150, 290),
+  grandpa2: part(Mc_Grandpa_st1_2, at(536, 276.6, 0.912)).padded(536, 277, 160, 300),
   velka: part(Mc_Babysittingnightdress, bedPlace),
   bathrobe: part(Mc_Bathdresscopy, at(186, 221, 0.66, { mirror })),
   peg: pic('_74', at(171, 130, 1.25)),
 
-  knockMc: part(knocking, at(189.7, 130.6, 0.9)),
+  knockMc: part(knocking, at(164, 130.6, 0.9)),
   door: part(mc_door, at(90.6, 248.1, [1.158, 1])).padded(90, 245, 150, 300),
   gable: pic('Bitmap2', at(48.1, 84.2)),
   door1: part(mc_bathroom_1, at(692.3, 257.2)).padded(692, 257, 140, 300),
@@ -111,7 +111,7 @@ export const Level1 = still('Level1', {
   bed: pic('_92', at(153.6, 253.1, 0.445)),
   bedShadow: pic('Bitmap3', at(152.5, 268.2)),
   painting: pic('HJHGKI', at(223, 130.2, 0.195)),
-  shelf: pic('DFVGH', at(230, 80, 0.168)),
+  shelf: pic('DFVGH', at(230, 62, 0.168)),
   wallClock: pic('jkjhkj', at(121.6, 62.3, 0.22)),
   room: pic('GJHKJU', at(0, 0)),
 });
