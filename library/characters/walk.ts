@@ -16,12 +16,12 @@ interface Legs {
   between: number;
   top: number;
   ground: number;
-  /** How far to the right the gap between them runs for each unit down. */
-  slant?: number;
+  /** The way down between them, from `between` and `top` on, where it is not straight. */
+  gap?: string;
 }
 
 /** A standing figure without a shadow takes four steps on the spot. Its legs are cut from it and drawn up in turn. */
-export function walking(name: string, figure: Sym, { between, top, ground, slant = 0 }: Legs, frames: number) {
+export function walking(name: string, figure: Sym, { between, top, ground, gap = '' }: Legs, frames: number) {
   const rock = strides(ground, frames);
   const piece = (outline: string, ...lifts: number[]) => {
     const lift = move(
@@ -38,7 +38,7 @@ export function walking(name: string, figure: Sym, { between, top, ground, slant
   };
   return motion(name, frames + 1, {
     body: piece('M-400 2h800v-800h-800Z'),
-    leftLeg: piece(`M0 -2h-400v400H${400 * slant}Z`, 0, 2),
-    rightLeg: piece(`M0 -2h400v400H${400 * slant}Z`, 1, 3),
+    leftLeg: piece(`M0 -2${gap}V400H-400V-2Z`, 0, 2),
+    rightLeg: piece(`M0 -2${gap}V400H400V-2Z`, 1, 3),
   });
 }

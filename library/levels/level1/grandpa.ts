@@ -51,7 +51,7 @@ const threshold = shape(opening, '#000', at(12, -21.1, [1.25, 1.1]));
 const steps = walking(
   'grandpaWalks',
   standing('grandpaOnHisWay', 1, { shadow: false }),
-  { between: 4, top: 150, ground: 279, slant: 0.11 },
+  { between: 4, top: 150, ground: 279, gap: 'L4 54L8.2 89L8.6 101L12 106L13 111L15 114' },
   18,
 );
 

@@ -162,7 +162,7 @@ const FLASH = 'M0 -16L4 -7L14 -10L9 -1L17 6L6 7L4 17L-2 8L-13 12L-9 2L-17 -5L-6 
 const SCRAPS =
   'M-22 -18q8 -2 8 6q-8 2 -8 -6zM22 -18q2 8 -6 8q-2 -8 6 -8zM21 19q-8 2 -8 -6q8 -2 8 6zM-21 20q-2 -8 6 -8q2 8 -6 8z';
 
-const yellowBalloon = still('mc_balloons_fillingwater_1copy', { balloon: centred('_505', at(0, 0, 0.25)) });
+const yellowBalloon = still('mc_balloons_fillingwater_1copy', { balloon: centred('_505', at(0, 2, 0.21)) });
 /** It grows from its neck. */
 const swelling = motion('Balloonndjdj', 11, {
   balloon: part(yellowBalloon, at(0, 21, 0.15, { turn: 50, pivot: [0, 21] })).keys(
