@@ -28,6 +28,7 @@ export {
 } from '../../display';
 export * from './cues';
 export type { PictureId } from './pictures';
+export * from './tables';
 
 /** A picture, placed by its top left corner. */
 export const pic = (id: PictureId, spot: Spot, ...moves: Move[]): Part<Picture> => picture(id, spot, ...moves);

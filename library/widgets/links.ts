@@ -1,5 +1,5 @@
 /** The row of the maker's links that stands at the same places on every screen and in every level. */
-import { at, leaf, motion, part, pic, shape, still, stop } from '../core';
+import { at, leaf, motion, numbered, part, pic, shape, still, stop } from '../core';
 
 const firstIcon = still('Symbol30copy', { icon: pic('fb', at(-30.5, -29.7, 0.401)) });
 const secondIcon = still('Symbol9copy', { icon: pic('utube', at(-31.1, -30.3, 0.41)) });
@@ -56,11 +56,9 @@ const spark = 'M0 -7Q1 -1 7 0Q1 1 0 7Q-1 1 -7 0Q-1 -1 0 -7Z';
 const mcParticleInternal_linknwcopy = motion(
   'mcParticleInternal_linknwcopy',
   14,
-  Object.fromEntries(
-    sparks.map(([[x, y], [toX, toY]], i) => [
-      `spark${i + 1}`,
-      shape(spark, '#fff', at(x, y)).keys([13, { x: toX, y: toY }]),
-    ]),
+  numbered(
+    'spark',
+    sparks.map(([[x, y], [toX, toY]]) => shape(spark, '#fff', at(x, y)).keys([13, { x: toX, y: toY }])),
   ),
 );
 

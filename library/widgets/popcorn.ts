@@ -1,5 +1,5 @@
 /** Popcorn and its striped paper box. */
-import { at, leaf, type Parts, part, pic, type Sym, still } from '../core';
+import { at, leaf, numbered, type Parts, part, pic, type Sym, still } from '../core';
 
 export const mcpopcorn = still('mcpopcorn', { piece: pic('_318', at(-61.5, -52.1, 0.445)) });
 export const mcpopcorn1 = leaf('mcpopcorn1', '_317');
@@ -13,8 +13,9 @@ export type Piece = readonly [kind: Sym, x: number, y: number, turn: number, sca
 
 /** Pieces as parts, the first in front. */
 export const pieces = (scale: number, list: readonly Piece[]): Parts =>
-  Object.fromEntries(
-    list.map(([kind, x, y, turn, own = scale], i) => [`piece${i}`, part(kind, at(x, y, own, { turn }))]),
+  numbered(
+    'piece',
+    list.map(([kind, x, y, turn, own = scale]) => part(kind, at(x, y, own, { turn }))),
   );
 
 /** What rises above the rim of a full box. */

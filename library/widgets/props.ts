@@ -1,5 +1,5 @@
 /** Things that the family carries, plays with and eats in more than one level, and what happens to them. */
-import { at, centred, leaf, motion, part, pic, shape, still, stop } from '../core';
+import { at, centred, leaf, motion, numbered, part, pic, shape, still, stop } from '../core';
 
 // ---- balloons
 
@@ -54,13 +54,13 @@ export const dwindlingIceCream = (name: string, frames: number, bites: readonly 
   motion(
     name,
     frames,
-    Object.fromEntries(
-      LEFT_OF_IT.map(([picture], i) => [
-        `after${i}`,
+    numbered(
+      'after',
+      LEFT_OF_IT.map(([picture], i) =>
         centred(picture, at(0, 0, 0.445))
           .keys(...bites.map((frame, bite) => [frame, { y: -LEFT_OF_IT[bite + 1]![1] }] as const))
           .on(bites[i - 1] ?? 0, (bites[i] ?? frames) - 1),
-      ]),
+      ),
     ),
   );
 
@@ -138,14 +138,12 @@ function puffAt(age: number, towards: number) {
 export const Smoke = motion(
   'Smoke',
   24,
-  Object.fromEntries(
+  numbered(
+    'puff',
     [puff1, puff2, puff3, puff4, puff5, puff6, puff7, puff4, puff1, puff6, puff2, puff7, puff3, puff5].map(
       (puff, i) => {
         const life = Array.from({ length: 24 }, (_, frame) => puffAt((frame + (i * 24) / 14) % 24, i * 2.4));
-        return [
-          `puff${i}`,
-          part(puff, at(0, 0)).steps(...life.map((spot, frame): [number, typeof spot] => [frame, spot])),
-        ];
+        return part(puff, at(0, 0)).steps(...life.map((spot, frame): [number, typeof spot] => [frame, spot]));
       },
     ),
   ),

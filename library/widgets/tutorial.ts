@@ -3,6 +3,7 @@ import {
   at,
   type Clip,
   cue,
+  each,
   motion,
   type Parts,
   part,
@@ -32,7 +33,7 @@ export const demonstration = (name: string, frames: number, front: Parts, play: 
     frames,
     {
       ...front,
-      ...Object.fromEntries(Object.entries(play).map(([key, part]) => [key, part.inside(opening)])),
+      ...each(play, (part) => part.inside(opening)),
       panel: pic('_602', at(-288.5, -222.3)),
     },
     { scripts: { 0: stop, [frames - 1]: [stop, sendAway] } },

@@ -1,6 +1,6 @@
 /** The pictures in the bubbles: what somebody wishes for, inside the outline of the cloud. */
 import { Part } from '../../display';
-import { at, book, leaf, type Page, part, shape } from '../core';
+import { at, book, each, leaf, type Page, part, shape } from '../core';
 
 export const wishCloud = leaf('hintshapecopy', '_105', at(-1.3, -12.1, 0.611, { mirror: true }));
 /** The same cloud from a finer picture. */
@@ -17,16 +17,10 @@ const inside = shape(
 export const wishes = <const L extends string>(name: string, pages: Record<L, Page>, cloud = wishCloud) =>
   book(
     name,
-    Object.fromEntries(
-      Object.entries<Page>(pages).map(([wish, page]) => [
-        wish,
-        Object.fromEntries(
-          Object.entries(page instanceof Part ? { picture: page } : (page ?? {})).map(([key, part]) => [
-            key,
-            part.inside(inside),
-          ]),
-        ),
-      ]),
-    ) as Record<L, Page>,
+    each(
+      pages,
+      (page: Page): Page =>
+        each(page instanceof Part ? { picture: page } : (page ?? {}), (part) => part.inside(inside)),
+    ),
     { behind: { cloud: part(cloud, at(67.5, -38.3, 0.729, { mirror: true, pivot: [-0.4, 0.4] })) } },
   );

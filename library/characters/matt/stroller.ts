@@ -1,5 +1,5 @@
 /** Matt in his stroller, a pose a page. */
-import { at, book, type Page, part, pic, type Sym } from '../../core';
+import { at, book, each, type Page, part, pic, type Sym } from '../../core';
 import { mattnormal1copy2 } from './held';
 import {
   mattclap,
@@ -20,10 +20,7 @@ const behind = {
 
 type Poses<L extends string> = Record<L, Sym | null>;
 const pages = <L extends string>(poses: Poses<L>, page: (pose: Sym) => Page) =>
-  Object.fromEntries(Object.entries<Sym | null>(poses).map(([label, pose]) => [label, pose && page(pose)])) as Record<
-    L,
-    Page
-  >;
+  each(poses, (pose: Sym | null) => pose && page(pose));
 
 /** His poses between the front and the back of the stroller; a page without a pose shows it empty. */
 export const inStroller = <L extends string>(name: string, poses: Poses<L>) =>

@@ -1,16 +1,23 @@
 /** The sounds of Velka's moods. Each pose lets only its own go on when she changes to it. */
-import { hush } from '../../core';
+import { book, each, hush, type Page, type Part, type Parts } from '../../core';
 
-const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'] as const;
+const HOLDERS = ['watchSND', 'tensedSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'] as const;
 
-/** The script of a pose: stops the sounds of all moods but the one that it shows. */
-export const onlySound = (own?: (typeof moods)[number]) => hush(...moods.filter((mood) => mood !== own));
+function hushOthers(label: string) {
+  const mood = /watch|tense|sobbing|clap|laugh/.exec(label.toLowerCase())?.[0];
+  return hush(...HOLDERS.filter((holder) => !(mood && holder.startsWith(mood))));
+}
 
-/** These scripts for all pages of a book. A page's label tells its mood: `tense1` lets the tense sound go on. */
-export const moodSounds = (pages: object) =>
-  Object.fromEntries(
-    Object.keys(pages).map((label) => {
-      const mood = /watch|tense|sobbing|clap|laugh/.exec(label.toLowerCase())?.[0];
-      return [label, onlySound(moods.find((holder) => mood && holder.startsWith(mood)))];
-    }),
-  );
+/**
+ * A book of her poses. A page's label tells its mood: `tense1` lets the tense sound go on and stops the others, `normal`
+ * stops them all. The page `unhushed` stops none: if she was sobbing, she goes on while she is carried.
+ */
+export const moodBook = <
+  P extends Record<string, Page>,
+  F extends Parts = Record<never, Part>,
+  B extends Parts = Record<never, Part>,
+>(
+  name: string,
+  pages: P,
+  { unhushed, ...parts }: { front?: F; behind?: B; unhushed?: keyof P } = {},
+) => book(name, pages, { ...parts, scripts: each(pages, (_, label) => (label === unhushed ? [] : hushOthers(label))) });

@@ -11,6 +11,7 @@ import {
   type Move,
   motion,
   move,
+  moved,
   type Part,
   type Parts,
   type Script,
@@ -105,9 +106,6 @@ const AT_REST = { x: 0, y: 0, turn: 0, scale: 1 };
 
 const isList = (value: unknown): value is readonly unknown[] => Array.isArray(value);
 
-const moved = (parts: Parts = {}, ...moves: Move[]): Parts =>
-  Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(...moves)]));
-
 const swayOf = (pivot: Point, beat: Beat, sway: Sway | undefined): Move[] => {
   if (!sway) return [];
   if (isList(sway)) return [move(pivot, ...sway)];
@@ -182,7 +180,7 @@ export function figure<Eyes>(rig: Rig<Eyes>, pose: Pose<Eyes>): Parts {
     const put = (layer: keyof typeof layers, parts: Parts) =>
       Object.assign(layers[pose.hides === side ? 'back' : layer], parts);
     put('hands', { [`${side}Hand`]: hand, [`${side}Forearm`]: fore.held(rig.sleeves[1]) });
-    put('things', moved(pose[`${side}Holds`], pose.turnsWithHand ? turningGrip : grip));
+    put('things', moved(pose[`${side}Holds`] ?? {}, pose.turnsWithHand ? turningGrip : grip));
     put(rig.far === side ? 'back' : 'shoulders', { [`${side}Arm`]: upper.held(rig.sleeves[0]) });
   }
   const { hands, things, shoulders, back } = layers;

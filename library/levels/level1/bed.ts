@@ -14,10 +14,9 @@ import {
   VKeyetense,
 } from '../../characters/velka/front-face';
 import { frontGestures } from '../../characters/velka/front-poses';
-import { onlySound } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import {
   at,
-  book,
   cue,
   free,
   held,
@@ -387,38 +386,18 @@ const gettingUp = motion('Tween7', 12, {
 
 const inBed = (body: Sym) => part(body, at(-2.4, -55.2));
 
-export const Mc_Babysittingnightdress = book(
-  'Mc_Babysittingnightdress',
-  {
-    sleepAnim: inBed(bodyBabysliping),
-    openEyeNormal: inBed(bodyBabyslipingcopy),
-    eyeOpenAnim: inBed(bodyBabyeyeopenlookgrandapa),
-    yawnAnim: inBed(bodyBabyyawning),
-    normal: inBed(bodyBabynormalsit),
-    lookGrandpa: inBed(bodyBabynormalsitcopy),
-    laugh: inBed(bodyBabylaughsit),
-    watch: inBed(bodyBabyhappysit),
-    tense: inBed(bodyBabywatchtensesit),
-    sobbing: inBed(bodyBabysobbingsit),
-    hurrayAnim: inBed(bodyBabyHurray),
-    morningDiag: inBed(bodyBabynordailog),
-    blank: inBed(gettingUp).held(11),
-  },
-  {
-    scripts: {
-      sleepAnim: onlySound(),
-      openEyeNormal: onlySound(),
-      eyeOpenAnim: onlySound(),
-      yawnAnim: onlySound(),
-      normal: onlySound(),
-      lookGrandpa: onlySound(),
-      laugh: onlySound('laughSND'),
-      watch: onlySound('watchSND'),
-      tense: onlySound('tensedSND'),
-      sobbing: onlySound('sobbingSND'),
-      hurrayAnim: onlySound(),
-      morningDiag: onlySound(),
-      blank: onlySound(),
-    },
-  },
-);
+export const Mc_Babysittingnightdress = moodBook('Mc_Babysittingnightdress', {
+  sleepAnim: inBed(bodyBabysliping),
+  openEyeNormal: inBed(bodyBabyslipingcopy),
+  eyeOpenAnim: inBed(bodyBabyeyeopenlookgrandapa),
+  yawnAnim: inBed(bodyBabyyawning),
+  normal: inBed(bodyBabynormalsit),
+  lookGrandpa: inBed(bodyBabynormalsitcopy),
+  laugh: inBed(bodyBabylaughsit),
+  watch: inBed(bodyBabyhappysit),
+  tense: inBed(bodyBabywatchtensesit),
+  sobbing: inBed(bodyBabysobbingsit),
+  hurrayAnim: inBed(bodyBabyHurray),
+  morningDiag: inBed(bodyBabynordailog),
+  blank: inBed(gettingUp).held(11),
+});

@@ -1,5 +1,5 @@
 /** The knock at the bedroom door, and the clock that counts the shower down. */
-import { at, book, centred, cue, leaf, motion, type Part, part, pic, shape, sound, still, stop } from '../../core';
+import { at, book, centred, cue, leaf, motion, numbered, part, pic, shape, sound, still, stop } from '../../core';
 
 // ---- the clock: its hand goes round once while a yellow slice fills the face behind it
 
@@ -31,10 +31,7 @@ function slice(degrees: number) {
   return `M0 0V${-radius}A${radius} ${radius} 0 ${degrees > 180 ? 1 : 0} 1 ${x.toFixed(2)} ${y.toFixed(2)}Z`;
 }
 
-const sweep = Array.from({ length: 144 }, (_, i): [string, Part] => [
-  `slice${i + 1}`,
-  shape(slice(turnAt(i + 1)), '#FFE23D').on(i + 1),
-]);
+const sweep = Array.from({ length: 144 }, (_, i) => shape(slice(turnAt(i + 1)), '#FFE23D').on(i + 1));
 
 const minutehand_1_nwatch = still('minutehand_1_nwatch', { bar: pic('_3', at(-2.5, -22.2, 0.297)) });
 
@@ -45,7 +42,7 @@ const Mc_clockHand_1_nwatch = motion(
     hand: part(minutehand_1_nwatch, at(0, 0)).keys(...turns.map(([frame, turn]) => [frame, { turn }] as const)),
     marks: centred('_4', at(0, 0, 0.445)),
     hub: centred('_5', at(0, 0, 0.3)),
-    ...Object.fromEntries(sweep),
+    ...numbered('slice', sweep),
   },
   { scripts: { 0: stop, 144: [stop, cue('clockDone')] } },
 );

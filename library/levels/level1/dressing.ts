@@ -24,12 +24,12 @@ import {
   lookingUp,
   type Outfit,
 } from '../../characters/velka/front-poses';
-import { onlySound } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import { walking } from '../../characters/walk';
 import {
   at,
-  book,
   cue,
+  each,
   inStep,
   motion,
   move,
@@ -59,19 +59,11 @@ const complete = outfit(VKfacecopy, VKdresscopy, Velk_legscopy, sleeve.dress);
 
 // ---- her moods while she is dressed
 
-interface Mood extends FrontPose {
-  /** What keeps the sound that goes with it. */
-  sound?: Parameters<typeof onlySound>[0];
-}
-
-const normal: Mood = frontMoods.normal;
-const watch: Mood = { ...frontMoods.watch, sound: 'watchSND' };
-const tense: Mood = { ...frontMoods.tense, sound: 'tensedSND' };
-const sobbing: Mood = { ...frontMoods.sob, sound: 'sobbingSND' };
+const { normal, watch, tense, sob: sobbing } = frontMoods;
 /** With her earrings on she stretches up, full of expectation, also while she is content. */
-const expectant: Mood = { ...normal, head: watch.head };
+const expectant: FrontPose = { ...normal, head: watch.head };
 
-type Row = readonly [name: string, wears: Outfit, mood: Mood];
+type Row = readonly [name: string, wears: Outfit, mood: FrontPose];
 
 const poses = {
   normal: ['VK_NormalFrbathrobe', robe, normal],
@@ -94,10 +86,6 @@ const poses = {
   tense3: ['VK_tensewoutshoe', withEarrings, tense],
   sobbing3: ['VK_sobwoutshoe', withEarrings, sobbing],
 } satisfies Record<string, Row>;
-
-/** The same labels with something made of each value. */
-const each = <K extends string, A, B>(table: Record<K, A>, make: (value: A) => B) =>
-  Object.fromEntries(Object.entries<A>(table).map(([label, value]) => [label, make(value)])) as Record<K, B>;
 
 const symbols = each(poses, ([name, wears, mood]: Row) => frontPose(name, { ...mood, wears }));
 
@@ -174,24 +162,19 @@ export const VKcomrtodoorstp1 = motion(
 
 // ---- all of it
 
-const here = (symbol: Sym): Page => part(symbol, at(-2.4, -55.2));
+const placed = (symbol: Sym): Page => part(symbol, at(-2.4, -55.2));
 
-export const Mc_VKseatfrstep1 = book(
+export const Mc_VKseatfrstep1 = moodBook(
   'Mc_VKseatfrstep1',
   {
     comeAnim: part(VKcomrtodoorstp1, at(-3.2, -20.9)),
-    ...each(symbols, here),
-    endLaugh: here(VK_EndLaughFrheart),
-    lookDress: here(VK_Norlookdress),
+    ...each(symbols, placed),
+    endLaugh: placed(VK_EndLaughFrheart),
+    lookDress: placed(VK_Norlookdress),
     blank: null,
   },
   {
     behind: { shadow: part(frontShadow, at(-2.4, 195.8, shadow)).on(1, 18) },
-    scripts: {
-      comeAnim: onlySound(),
-      ...each(poses, ([, , { sound }]: Row) => onlySound(sound)),
-      endLaugh: onlySound('laughSND'),
-      lookDress: onlySound(),
-    },
+    unhushed: 'blank',
   },
 );

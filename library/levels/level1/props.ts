@@ -1,7 +1,20 @@
 /** What stands in the bedroom and changes as the morning goes on, and what is carried across it. */
 
 import { mc_earing } from '../../characters/velka/front-face';
-import { at, book, leaf, motion, type Part, type PictureId, part, pic, shape, still, tinted } from '../../core';
+import {
+  at,
+  book,
+  leaf,
+  motion,
+  numbered,
+  type Part,
+  type PictureId,
+  part,
+  pic,
+  shape,
+  still,
+  tinted,
+} from '../../core';
 
 /** One picture that does not stand about the middle of its symbol. */
 const panel = (name: string, id: PictureId, x: number, y: number, scale = 0.445) =>
@@ -54,8 +67,9 @@ const water = motion(
 const soap = motion(
   'soapBubbles',
   48,
-  Object.fromEntries(
-    [-30, 24, -12, 36, -40, 10].map((x, i): [string, Part] => {
+  numbered(
+    'bubble',
+    [-30, 24, -12, 36, -40, 10].map((x, i) => {
       const risen = (frame: number) => ((frame + 8 * i) % 48) / 48;
       const place = (up: number) => ({
         x: x * (0.4 + up) + 5 * Math.sin(9 * up),
@@ -63,12 +77,9 @@ const soap = motion(
         scale: (0.4 + up) * (1 - (i % 3) * 0.2),
         alpha: Math.min(1, 8 * up, 6 * (1 - up)),
       });
-      return [
-        `bubble${i}`,
-        pic('soapBubble', at(0, 0, 1, { pivot: [11, 11] })).keys(
-          ...Array.from({ length: 48 }, (_, frame) => [frame, place(risen(frame))] as const),
-        ),
-      ];
+      return pic('soapBubble', at(0, 0, 1, { pivot: [11, 11] })).keys(
+        ...Array.from({ length: 48 }, (_, frame) => [frame, place(risen(frame))] as const),
+      );
     }),
   ),
 );

@@ -17,7 +17,7 @@ import {
   whole,
 } from '../../characters/matt';
 import * as matt from '../../characters/matt/seated';
-import { at, book, cue, part, pic, type Sym, still, stop } from '../../core';
+import { at, book, cue, here, part, pic, still, stop } from '../../core';
 
 // ---- on the platform
 
@@ -104,8 +104,6 @@ const grandpaWaves = seated('Mc_Grandpasitbyebye', 23, {
     [22, wave],
   ],
 });
-
-const here = (pose: Sym) => part(pose, at(0, 0));
 
 export const mattInCarriage = book('Mc_Babysittrainstp4F', {
   normal: here(matt.mattnormal1),

@@ -1,11 +1,11 @@
 /** Velka at the toy train: she waits on the platform, and in the engine she calls, waves and cheers. */
 import { hanging } from '../../characters/velka/arms';
 import { blownKiss, Heart001 } from '../../characters/velka/effects';
-import { onlySound } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import { babyhairL, lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes, standingEyes } from '../../characters/velka/standing-eyes';
 import * as standing from '../../characters/velka/standing-poses';
-import { at, book, cue, held, inStep, motion, type Page, part, type Sym, sound, stop } from '../../core';
+import { at, cue, each, held, here, inStep, motion, type Page, part, type Sym, sound, stop } from '../../core';
 import { flyingUp, hurrayCheer, yeahCheer } from '../../text/cheers';
 import { says, text_Velka, textboxVelka } from '../../text/lines';
 
@@ -165,25 +165,11 @@ const hurray = pose('Mc_Babystndstp4hurray', {
 
 // ---- her poses, a page each
 
-const OWN_SOUND: Record<string, Parameters<typeof onlySound>[0]> = {
-  watch: 'watchSND',
-  tense: 'tensedSND',
-  sobbing: 'sobbingSND',
-  clap: 'clapSND',
-  laugh: 'laughSND',
-  endLaugh: 'laughSND',
-};
-
-const poses = <L extends string>(name: string, pages: Record<L, Sym | null>) => {
-  const each = <T>(value: (label: string, pose: Sym | null) => T) =>
-    Object.fromEntries(Object.entries<Sym | null>(pages).map(([label, pose]) => [label, value(label, pose)])) as Record<
-      L,
-      T
-    >;
-  const page = (_: string, pose: Sym | null): Page =>
-    pose && { pose: part(pose, at(0, 0)), shadow: part(vlkshadow, at(0, 250)) };
-  return book(name, each(page), { scripts: each((label) => onlySound(OWN_SOUND[label])) });
-};
+const poses = <L extends string>(name: string, pages: Record<L, Sym | null>) =>
+  moodBook(
+    name,
+    each(pages, (pose: Sym | null): Page => pose && { pose: here(pose), shadow: part(vlkshadow, at(0, 250)) }),
+  );
 
 export const velkaOnPlatform = poses('Mc_BabyVelkaStp4F34', {
   normal: standing.Mc_Babystndstp3normal,

@@ -1,7 +1,7 @@
 /** Matt in his chair at the breakfast table. */
 import { bro_side_baby_eyeballoon, CHEERING, headOnly, mattEyes, sitting, swing } from '../../characters/matt';
 import * as matt from '../../characters/matt/seated';
-import { at, book, part, type Sym } from '../../core';
+import { book, here } from '../../core';
 
 const looksAtVelka = headOnly('mattnormal1lookvlk', 25, {
   eyes: mattEyes('bro_side_baby_eyevelkacopy', { looks: [0, 5] }),
@@ -15,8 +15,6 @@ const bounces = sitting('mattnormal1happy', 19, {
   trunk: swing(19, { x: -6, turn: -2 }, { x: 0, turn: 0 }),
   ...CHEERING(19),
 });
-
-const here = (pose: Sym) => part(pose, at(0, 0));
 
 export const mattAtTable = book('Mc_BabybroStp2', {
   normal: here(matt.mattnormal1),

@@ -2,22 +2,21 @@
 import { type Bend, hanging } from '../../characters/velka/arms';
 import { frontShadow, hand } from '../../characters/velka/front-body';
 import * as front from '../../characters/velka/front-poses';
-import { onlySound } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import { babyhairL, lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
 import * as standing from '../../characters/velka/standing-poses';
 import { walking } from '../../characters/walk';
 import {
   at,
-  book,
   cue,
+  here,
   hush,
   inPass,
   loop,
   motion,
   move,
   part,
-  type Sym,
   sendParent,
   shape,
   sound,
@@ -27,17 +26,6 @@ import {
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { bittenSandwich, Mc_Tissuepaper, mouthfulOf, Waterbottle } from './food';
 import { onVelkasMouth, sandwichSmears } from './smears';
-
-const here = (pose: Sym) => part(pose, at(0, 0));
-
-const moodSounds = {
-  normal: onlySound(),
-  laugh: onlySound('laughSND'),
-  watch: onlySound('watchSND'),
-  tense: onlySound('tensedSND'),
-  sobbing: onlySound('sobbingSND'),
-  clap: onlySound('clapSND'),
-};
 
 // ---- she comes along the hall, from behind the right side of the doorway
 
@@ -55,7 +43,7 @@ const VKcomrtodoor = motion(
   { scripts: { 14: [stop, cue('velkaCame')] } },
 );
 
-export const velkaArriving = book(
+export const velkaArriving = moodBook(
   'Mc_VKseat_st2_1',
   {
     normal: here(front.VK_NormalFr),
@@ -67,7 +55,7 @@ export const velkaArriving = book(
     comeAnim: here(VKcomrtodoor),
     blank: null,
   },
-  { behind: { shadow: shadow.on(0, 5) }, scripts: { ...moodSounds, comeAnim: onlySound() } },
+  { behind: { shadow: shadow.on(0, 5) }, unhushed: 'blank' },
 );
 
 const armOut = { upper: 62, fore: 84, hand: 96, page: hand.cheer };
@@ -198,16 +186,7 @@ const cheers = pose('Mc_Babystndstp2Hurray', {
   scripts: { 6: sound('hurraySound'), 29: [stop, cue('hurrayDone')] },
 });
 
-const actions = {
-  awesomeDiag: here(praisesMeal),
-  eatAnim: here(eats),
-  drinkAnim: { drinkAnim: here(drinks) },
-  hurrayAnim: here(cheers),
-  cleanAnim: here(liftsTissue),
-  cleanAnim1: here(wipes),
-};
-
-export const velkaAtTable = book(
+export const velkaAtTable = moodBook(
   'Mc_BVelkaseatStp234',
   {
     normal: here(standing.Mc_Babystndstp3normal),
@@ -218,16 +197,16 @@ export const velkaAtTable = book(
     tense: here(standing.Mc_Babystndstp3tense),
     sobbing: here(standing.Mc_Babystndstp3sob),
     clap: here(standing.Mc_Babystndstp3clap),
-    ...actions,
+    awesomeDiag: here(praisesMeal),
+    eatAnim: here(eats),
+    drinkAnim: { drinkAnim: here(drinks) },
+    hurrayAnim: here(cheers),
+    cleanAnim: here(liftsTissue),
+    cleanAnim1: here(wipes),
     blank: null,
   },
   {
     behind: { shadow: part(vlkshadow, at(0, 250)).on(0, 13) },
-    scripts: {
-      ...moodSounds,
-      lookGrandpa: onlySound(),
-      endLaugh: onlySound('laughSND'),
-      ...Object.fromEntries(Object.keys(actions).map((action) => [action, onlySound()])),
-    },
+    unhushed: 'blank',
   },
 );

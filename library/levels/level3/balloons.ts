@@ -1,5 +1,5 @@
 /** The long balloons on the cart, and the sparkle in which one of them becomes a dog. */
-import { at, centred, inStep, leaf, motion, move, type Part, type PictureId, part, pic, type Sym } from '../../core';
+import { at, centred, inStep, leaf, motion, move, numbered, type PictureId, part, pic, type Sym } from '../../core';
 import { glow_Glow4 } from '../../widgets/glows';
 
 /** A long balloon sways about its knot. */
@@ -16,8 +16,6 @@ export const bunchOfBalloons = motion('bunchOfBalloons', 71, {
 });
 
 // ---- the sparkle
-
-const numbered = (name: string, parts: Part[]) => Object.fromEntries(parts.map((one, i) => [name + i, one]));
 
 const STARS = ['_263', '_264', '_265', '_266', '_263', '_267', '_264', '_268'] as const;
 

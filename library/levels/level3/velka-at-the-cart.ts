@@ -1,6 +1,6 @@
 /** Velka before the balloon man. The scene mirrors her, so the red dog is in the hand on the right here. */
 import { hanging } from '../../characters/velka/arms';
-import { moodSounds } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import { babyhairL, paw, vlkshadow } from '../../characters/velka/standing';
 import { standingEyes } from '../../characters/velka/standing-eyes';
 import {
@@ -16,7 +16,7 @@ import {
   standingPose,
   standingTalk,
 } from '../../characters/velka/standing-poses';
-import { at, book, part, type Sym, sound } from '../../core';
+import { at, here, part, sound } from '../../core';
 import { heldDog } from './held-dogs';
 
 const hair = babyhairL;
@@ -33,9 +33,8 @@ const bothDogs = {
   leftHolds: { yellowDog: heldDog('yellow', 'left') },
 } satisfies StandingPose;
 
-const posed = (pose: Sym) => part(pose, at(0, 0));
 const inMood = (name: string, mood: keyof typeof standingMoods, more: StandingPose) =>
-  posed(standingPose(name, { ...standingMoods[mood], hair, ...more }));
+  here(standingPose(name, { ...standingMoods[mood], hair, ...more }));
 
 const speaking = { hair, eyes: lookingUp, bubble: { to: [-5, -175], scale: 1.85 } } as const;
 
@@ -59,14 +58,14 @@ const thanking = standingTalk('Mc_Babystndstp3norballooncopy2', {
 });
 
 const poses = {
-  normal: posed(Mc_Babystndstp3normal),
+  normal: here(Mc_Babystndstp3normal),
   lookBallloon: inMood('Mc_Babystndstp3normalcopy2', 'normal', { eyes: lookingUp }),
-  laugh: posed(Mc_Babystndstp3laugh),
-  watch: posed(Mc_Babystndstp3watch),
-  tense: posed(Mc_Babystndstp3tense),
-  sobbing: posed(Mc_Babystndstp3sob),
-  clap: posed(Mc_Babystndstp3clap),
-  wantRedDiag: posed(asking('Mc_Babystndstp3wantballoon', 'redBalloon', 69)),
+  laugh: here(Mc_Babystndstp3laugh),
+  watch: here(Mc_Babystndstp3watch),
+  tense: here(Mc_Babystndstp3tense),
+  sobbing: here(Mc_Babystndstp3sob),
+  clap: here(Mc_Babystndstp3clap),
+  wantRedDiag: here(asking('Mc_Babystndstp3wantballoon', 'redBalloon', 69)),
   normalRed: inMood('Mc_Babystndstp3norballooncopy', 'normal', redDog),
   normal1: inMood('Mc_Babystndstp3norballoon', 'normal', bothDogs),
   laughBalloon: inMood('Mc_Babystndstp3laughballoon', 'laugh', bothDogs),
@@ -74,11 +73,10 @@ const poses = {
   watch1: inMood('Mc_Babystndstp3watchballoon', 'watch', bothDogs),
   sobbing1: inMood('Mc_Babystndstp3sobballoon', 'sob', bothDogs),
   blank: null,
-  wantBalloonDiag: posed(asking('Mc_Babystndstp3wantballooncopy', 'twoBalloons', 45)),
-  thankDiag: posed(thanking),
+  wantBalloonDiag: here(asking('Mc_Babystndstp3wantballooncopy', 'twoBalloons', 45)),
+  thankDiag: here(thanking),
 };
 
-export const velkaAtTheCart = book('Mc_BabyVelkaStp3_2', poses, {
+export const velkaAtTheCart = moodBook('Mc_BabyVelkaStp3_2', poses, {
   behind: { shadow: part(vlkshadow, at(-4, 246, 1.2)).on(0, 13, 15, 16) },
-  scripts: moodSounds(poses),
 });

@@ -26,8 +26,8 @@ import {
   VK_tense,
   VK_watch,
 } from '../../characters/velka/front-poses';
-import { moodSounds } from '../../characters/velka/moods';
-import { at, book, cue, held, inPass, inStep, motion, part, type Sym, sound, stop } from '../../core';
+import { moodBook } from '../../characters/velka/moods';
+import { at, cue, held, here, inPass, inStep, motion, part, sound, stop } from '../../core';
 import { heldDog } from './held-dogs';
 
 // ---- with the dogs: the red one always on the left of the picture
@@ -212,40 +212,37 @@ const turningToGrandpa = frontPose('VK_NorFrballooncopy2', {
   scripts: { 24: (clip) => clip.playFrom('fr_loop') },
 });
 
-const posed = (pose: Sym) => part(pose, at(0, 0));
-
 const poses = {
-  normal: posed(VK_NormalFr),
-  laugh: posed(VK_LaughFr),
-  watch: posed(VK_watch),
-  tense: posed(VK_tense),
-  sobbing: posed(VK_sob),
-  clap: posed(VK_clap),
-  lookBalloon: posed(VK_NorFrballoon),
-  lookGrandpa: posed(turningToGrandpa),
-  normal1: posed(frontPose('VK_NormalFrballoon', { ...normal, ...bothDogs })),
-  seeMatt: posed(frontPose('VK_NormalFrballooncopy4', { ...normal, ...bothDogs, eyes: VKeyelookhoney })),
-  watch1: posed(frontPose('VK_NorwatchFrballoon', { ...watch, ...bothDogs })),
-  tense1: posed(frontPose('VK_tenseFRballoon', { ...tense, ...bothDogs })),
-  sobbing1: posed(frontPose('VK_sobFrballoon', { ...sob, ...bothDogs })),
-  playAnim: posed(playing),
-  normal2: posed(mindingMatt),
-  lookMattBallon: posed(frontPose('VK_NormalFrballooncopy2', watchingMatt)),
-  lookMattSad: posed(sorryForMatt),
-  watch2: posed(frontPose('VK_NorwatchFrballooncopy3', { ...watch, ...yellowDog })),
-  tense2: posed(frontPose('VK_tenseFRballooncopy', { ...tense, ...yellowDog })),
-  sobbing2: posed(frontPose('VK_sobFrballooncopy', { ...sob, ...yellowDog })),
-  kissAnim: posed(kissing),
-  lookMatt: posed(VK_NorFrlookmatt),
-  wantBalloonDiag: posed(askingMatt),
+  normal: here(VK_NormalFr),
+  laugh: here(VK_LaughFr),
+  watch: here(VK_watch),
+  tense: here(VK_tense),
+  sobbing: here(VK_sob),
+  clap: here(VK_clap),
+  lookBalloon: here(VK_NorFrballoon),
+  lookGrandpa: here(turningToGrandpa),
+  normal1: here(frontPose('VK_NormalFrballoon', { ...normal, ...bothDogs })),
+  seeMatt: here(frontPose('VK_NormalFrballooncopy4', { ...normal, ...bothDogs, eyes: VKeyelookhoney })),
+  watch1: here(frontPose('VK_NorwatchFrballoon', { ...watch, ...bothDogs })),
+  tense1: here(frontPose('VK_tenseFRballoon', { ...tense, ...bothDogs })),
+  sobbing1: here(frontPose('VK_sobFrballoon', { ...sob, ...bothDogs })),
+  playAnim: here(playing),
+  normal2: here(mindingMatt),
+  lookMattBallon: here(frontPose('VK_NormalFrballooncopy2', watchingMatt)),
+  lookMattSad: here(sorryForMatt),
+  watch2: here(frontPose('VK_NorwatchFrballooncopy3', { ...watch, ...yellowDog })),
+  tense2: here(frontPose('VK_tenseFRballooncopy', { ...tense, ...yellowDog })),
+  sobbing2: here(frontPose('VK_sobFrballooncopy', { ...sob, ...yellowDog })),
+  kissAnim: here(kissing),
+  lookMatt: here(VK_NorFrlookmatt),
+  wantBalloonDiag: here(askingMatt),
 };
 
-/** `blank` silences nothing: if she was sobbing, she goes on while she is carried. */
-export const velkaByTheStroller = book(
+export const velkaByTheStroller = moodBook(
   'Mc_VKstndfrstep3',
-  { ...poses, blank: null, startled: posed(startled) },
+  { ...poses, blank: null, startled: here(startled) },
   {
     behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 22, 24, 24) },
-    scripts: moodSounds({ ...poses, startled }),
+    unhushed: 'blank',
   },
 );

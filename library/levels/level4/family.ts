@@ -14,13 +14,10 @@ import {
   VK_LaughFr,
   VK_NormalFr,
 } from '../../characters/velka/front-poses';
-import { onlySound } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import type { Talk } from '../../characters/velka/pose';
-import { at, book, type Clip, cue, type Page, part, type Script, type Sym, sound, stop } from '../../core';
+import { at, book, type Clip, cue, each, here, part, type Script, type Sym, sound, stop } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
-
-const pages = <L extends string>(poses: Record<L, Sym>, page: (pose: Sym) => Page) =>
-  Object.fromEntries(Object.entries<Sym>(poses).map(([label, pose]) => [label, page(pose)])) as Record<L, Page>;
 
 // ---- Velka
 
@@ -81,14 +78,11 @@ const velkasPoses = {
   }),
 };
 
-export const velkaOnTheMap = book(
+export const velkaOnTheMap = moodBook(
   'Mc_VKstndfrselectscrn',
-  pages(velkasPoses, (pose) => part(pose, at(-2.4, -55.2))),
+  each(velkasPoses, (pose) => part(pose, at(-2.4, -55.2))),
   {
     behind: { shadow: part(frontShadow, at(-1.2, 190, [2.6, 2.973])) },
-    scripts: Object.fromEntries(
-      Object.keys(velkasPoses).map((label) => [label, onlySound(/laugh/i.test(label) ? 'laughSND' : undefined)]),
-    ),
   },
 );
 
@@ -118,7 +112,7 @@ const speaks = (
 
 export const grandpaOnTheMap = book(
   'Mc_Grandpainselectscrn',
-  pages(
+  each(
     {
       normal: GPstandnormalstep1,
       laugh: GPstandlaughstep1,
@@ -142,7 +136,7 @@ export const grandpaOnTheMap = book(
 
 export const mattOnTheMap = book(
   'bro_side_babycopy',
-  pages(
+  each(
     {
       normal: matt.mattnormal1,
       cry: matt.mattcry,
@@ -161,6 +155,6 @@ export const mattOnTheMap = book(
       no: matt.mattnormal1noanimation,
       Sad: matt.mattnorsad,
     },
-    (pose) => part(pose, at(0, 0)),
+    here<Clip>,
   ),
 );

@@ -12,6 +12,8 @@ import {
   loop,
   motion,
   move,
+  moved,
+  numbered,
   type Part,
   type Parts,
   type PictureId,
@@ -127,8 +129,7 @@ const PILE = [
   [mcpopcorn_2, 0.213, 21, [6, -37], [30, -58]],
 ] as const;
 
-const thrown = PILE.map(([piece, size, turn, [x, y], [farX, farY]], i): [string, Part] => [
-  `piece${i}`,
+const thrown = PILE.map(([piece, size, turn, [x, y], [farX, farY]]) =>
   part<Clip>(piece, at(x, y, size, { turn })).keys(
     [21, {}],
     [25, { x: farX, y: farY, turn: turn + farX }],
@@ -137,23 +138,16 @@ const thrown = PILE.map(([piece, size, turn, [x, y], [farX, farY]], i): [string,
     [39, { x: x / 2, y: 0, turn, alpha: 1 }, 'cut'],
     [46, { x, y }, 1],
   ),
-]);
-
-export const popcornShow = motion(
-  'mc_popcornboxcopy',
-  48,
-  Object.fromEntries(
-    Object.entries(inBox(Object.fromEntries(thrown))).map(([name, part]) => [name, part.moved(shaking)]),
-  ),
-  {
-    scripts: {
-      0: sound('popcornComingOut'),
-      22: sound('popcornComingOut1'),
-      29: hush('popcornComingOutSND'),
-      47: done,
-    },
-  },
 );
+
+export const popcornShow = motion('mc_popcornboxcopy', 48, moved(inBox(numbered('piece', thrown)), shaking), {
+  scripts: {
+    0: sound('popcornComingOut'),
+    22: sound('popcornComingOut1'),
+    29: hush('popcornComingOutSND'),
+    47: done,
+  },
+});
 
 // ---- the joker: a balloon swells on his cap, and bursts over him
 
@@ -193,7 +187,7 @@ export const jokerShow = motion(
     drops: centred('_350', at(0, -14, 0.2), onCap)
       .keys([21, {}], [25, { scale: 0.34, alpha: 0.4 }])
       .on(21, 24),
-    ...Object.fromEntries(Object.entries(water(20, 84)).map(([name, part]) => [name, part.moved(onCap)])),
+    ...moved(water(20, 84), onCap),
     face: part(jokersFace, at(0, 0)).keys(
       [6, { y: -1.9, scale: [0.82, 1.11] }],
       [10, { y: 3.4, scale: [1.07, 0.83] }],
@@ -228,8 +222,7 @@ const PRIZES = [
   [leaf('spinwheel4', '_369', at(0, 0)), 74],
 ] as const;
 
-const flying = PRIZES.map(([prize, start], i): [string, Part] => [
-  `prize${i}`,
+const flying = PRIZES.map(([prize, start]) =>
   part<Clip>(prize, at(0, 0, 0.39, { alpha: 0.3 }))
     .keys(
       [start, {}],
@@ -241,7 +234,7 @@ const flying = PRIZES.map(([prize, start], i): [string, Part] => [
       [start + 34, { y: 4, scale: 0.6, alpha: 0 }],
     )
     .on(start, start + 34),
-]);
+);
 
 const swallowing = PRIZES.flatMap(([, start]): Key<Partial<Spot>>[] => [
   [start + 29, {}],
@@ -252,7 +245,7 @@ const swallowing = PRIZES.flatMap(([, start]): Key<Partial<Spot>>[] => [
 const giving = motion(
   'Prizewheelabjappear',
   115,
-  { ...Object.fromEntries(flying.toReversed()), box: giftBox.keys(...swallowing) },
+  { ...numbered('prize', flying.toReversed()), box: giftBox.keys(...swallowing) },
   {
     scripts: {
       18: sound('giftAdd1'),

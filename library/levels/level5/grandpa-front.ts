@@ -8,6 +8,7 @@ import {
   type Move,
   motion,
   move,
+  numbered,
   type Part,
   type Parts,
   type PictureId,
@@ -180,13 +181,13 @@ export function fromTheFront(name: string, frames: number, pose: Pose = {}) {
     ...pose.front,
     nose: head(nose),
     mouth: head(mouths).held(...mouth),
-    ...Object.fromEntries(
-      looks.map(([from, eyes, run = free], i) => [
-        `eyes${i}`,
+    ...numbered(
+      'eyes',
+      looks.map(([from, eyes, run = free], i) =>
         head(eyes)
           .as(run)
           .on(from, (looks[i + 1]?.[0] ?? frames) - 1),
-      ]),
+      ),
     ),
     face: head(hooded ? hoodedHead : bareHead),
     ...(hooded && { collar: part(collar, here, ...trunk) }),

@@ -1,5 +1,5 @@
 /** Grandpa on the dunk chair: waiting in his vest and in the raincoat, drenched, cheering, and grumbling at a miss. */
-import { at, book, cue, held, part, type Sym, sound, stop } from '../../core';
+import { at, book, cue, held, here, part, sound, stop } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
 import { type Bend, eyes, fromTheFront, lips, onThighs, type Pose } from './grandpa-front';
 import { drench, dripping } from './water';
@@ -122,16 +122,14 @@ const grumbles = fromTheFront('mc_grandpacomeonseatfr', 32, {
   scripts: { 9: sound('grandpaOhComeOn'), 31: [stop, cue('comeDone')] },
 });
 
-const seated = (pose: Sym) => part(pose, at(0, 0));
-
 export const seatedGrandpa = book('Mc_Grandpaseatfront', {
-  normal: seated(waitsInVest),
-  tense: seated(fromTheFront('mc_grandpanortenseseatfrshirt', 25, { ...tense, wears: 'vest' })),
-  normal1: seated(waitsInCoat),
-  tense1: seated(fromTheFront('mc_grandpanormalseatfrtense', 25, tense)),
-  laugh: seated(laughs),
-  waterAnim: seated(drenched),
-  yeeAnim: seated(cheers),
-  comeDiag: seated(grumbles),
+  normal: here(waitsInVest),
+  tense: here(fromTheFront('mc_grandpanortenseseatfrshirt', 25, { ...tense, wears: 'vest' })),
+  normal1: here(waitsInCoat),
+  tense1: here(fromTheFront('mc_grandpanormalseatfrtense', 25, tense)),
+  laugh: here(laughs),
+  waterAnim: here(drenched),
+  yeeAnim: here(cheers),
+  comeDiag: here(grumbles),
   blank: null,
 });

@@ -3,7 +3,7 @@ import { posed } from '../../characters/grandpa/figure';
 import * as grandpa from '../../characters/grandpa/standing';
 import { hanging } from '../../characters/velka/arms';
 import { velkaLooksUp, velkaSaysNiceTry, velkaSaysSheWins } from '../../characters/velka/at-the-stalls';
-import { onlySound } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import { vlkshadow } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
 import * as velka from '../../characters/velka/standing-poses';
@@ -28,45 +28,23 @@ const saying = (name: string, word: 'awesome' | 'beautiful' | 'ok', last: number
 
 const onGround = (pose: Sym) => ({ pose: part(pose, at(-2.4, -55.3)), shadow: part(vlkshadow, at(-6, 188)) });
 
-export const standingVelka = book(
-  'Mc_BabyVelkaStep4A34',
-  {
-    normal: onGround(velka.Mc_Babystndstp1normal),
-    lookGrandpa: onGround(velkaLooksUp),
-    laugh: onGround(velka.Mc_Babystndstp1laugh),
-    endLaugh: onGround(velka.Mc_Babystndstp1laughheart),
-    watch: onGround(velka.Mc_Babystndstp1watch),
-    tense: onGround(velka.Mc_Babystndstp1tense),
-    sobbing: onGround(velka.Mc_Babystndstp1sob),
-    clap: onGround(velka.Mc_Babystndstp1clap),
-    clap1: onGround(standingPose('Mc_Babystndstp1clapcopy', standingMoods.clap)),
-    awesome: onGround(saying('Mc_Babystndstp1dialog', 'awesome', 69)),
-    beautiful: onGround(saying('Mc_Babystndstp1saybeautiful', 'beautiful', 54)),
-    ok: onGround(saying('Mc_Babystndstp1dialogok', 'ok', 39, gazes.searching)),
-    wins: onGround(velkaSaysSheWins),
-    niceTry: onGround(velkaSaysNiceTry),
-    blank: null,
-  },
-  {
-    scripts: {
-      normal: onlySound(),
-      lookGrandpa: onlySound(),
-      laugh: onlySound('laughSND'),
-      endLaugh: onlySound('laughSND'),
-      watch: onlySound('watchSND'),
-      tense: onlySound('tensedSND'),
-      sobbing: onlySound('sobbingSND'),
-      clap: onlySound('clapSND'),
-      clap1: onlySound('clapSND'),
-      awesome: onlySound(),
-      beautiful: onlySound(),
-      ok: onlySound(),
-      wins: onlySound(),
-      niceTry: onlySound(),
-      blank: onlySound(),
-    },
-  },
-);
+export const standingVelka = moodBook('Mc_BabyVelkaStep4A34', {
+  normal: onGround(velka.Mc_Babystndstp1normal),
+  lookGrandpa: onGround(velkaLooksUp),
+  laugh: onGround(velka.Mc_Babystndstp1laugh),
+  endLaugh: onGround(velka.Mc_Babystndstp1laughheart),
+  watch: onGround(velka.Mc_Babystndstp1watch),
+  tense: onGround(velka.Mc_Babystndstp1tense),
+  sobbing: onGround(velka.Mc_Babystndstp1sob),
+  clap: onGround(velka.Mc_Babystndstp1clap),
+  clap1: onGround(standingPose('Mc_Babystndstp1clapcopy', standingMoods.clap)),
+  awesome: onGround(saying('Mc_Babystndstp1dialog', 'awesome', 69)),
+  beautiful: onGround(saying('Mc_Babystndstp1saybeautiful', 'beautiful', 54)),
+  ok: onGround(saying('Mc_Babystndstp1dialogok', 'ok', 39, gazes.searching)),
+  wins: onGround(velkaSaysSheWins),
+  niceTry: onGround(velkaSaysNiceTry),
+  blank: null,
+});
 
 export const standingGrandpa = book('Mc_Grandpainstp4Acopy2', {
   normal: posed(grandpa.GPstandnormalstep1),

@@ -1,5 +1,5 @@
 /** How the gun works, shown on the stall in small: it is taken, swept until its marker rests on the target, and fired. */
-import { at, inStep, move, type Parts, part, shape } from '../../core';
+import { at, inStep, move, moved, part, shape } from '../../core';
 import { mc_chair } from '../../widgets/fair';
 import { tutorialHand } from '../../widgets/hands';
 import { demonstration, tutorialPopup } from '../../widgets/tutorial';
@@ -69,12 +69,9 @@ const play = {
   fair,
 };
 
-const inPanel = (parts: Parts) =>
-  Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(small)]));
-
 export const gunTutorial = tutorialPopup(
   'Mc_Tutorialpopup3',
-  demonstration('mc_popupcopy2', 140, inPanel(hand), inPanel(play)),
+  demonstration('mc_popupcopy2', 140, moved(hand, small), moved(play, small)),
   at(0.4, -52, 0.86),
   'tutGone',
 );

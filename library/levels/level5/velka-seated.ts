@@ -9,8 +9,8 @@ import {
   frontTalk,
   outfits,
 } from '../../characters/velka/front-poses';
-import { onlySound } from '../../characters/velka/moods';
-import { at, book, cue, held, leaf, move, part, type Sym, sound, stop } from '../../core';
+import { moodBook } from '../../characters/velka/moods';
+import { at, cue, held, leaf, move, part, type Sym, sound, stop } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { drench, dripping } from './water';
 
@@ -120,43 +120,22 @@ const shadow = part(leaf('shdwcopy', '_20', at(0, 0, 0.333, { turn: 180 })), at(
 const seated = (pose: Sym) => ({ pose: part(pose, inSeat), shadow });
 const waiting = (name: string, mood: FrontPose, outfit: FrontPose) => seated(frontPose(name, { ...outfit, ...mood }));
 
-export const seatedVelka = book(
-  'Mc_VKseatfrstp4',
-  {
-    normal1: waiting('VK_Norfrseatcoat', frontMoods.normal, inCoat),
-    watch1: waiting('VK_watchfrseatcoat', frontMoods.watch, inCoat),
-    tense1: waiting('VK_tensefrseatcoat', frontMoods.tense, inCoat),
-    sobbing1: waiting('VK_sobfrseatcoat', frontMoods.sob, inCoat),
-    laugh: {
-      drips: wet.drips.moved(move([0, 0], [0, inSeat])),
-      ...waiting('VK_laughfrseatcoat1', frontMoods.laugh, inCoat),
-    },
-    normal: waiting('VK_Norfrseat', frontMoods.normal, inDress),
-    watch: waiting('VK_watchfrseat', frontMoods.watch, inDress),
-    tense: waiting('VK_tensefrseat', frontMoods.tense, inDress),
-    sobbing: waiting('VK_sobfrseat', frontMoods.sob, inDress),
-    clap: waiting('VK_clapfrseat', frontMoods.clap, inDress),
-    hurrayAnim: seated(cheers),
-    ohDiag: seated(saysOhNo),
-    waterAnim: seated(drenched),
-    blank: null,
+export const seatedVelka = moodBook('Mc_VKseatfrstp4', {
+  normal1: waiting('VK_Norfrseatcoat', frontMoods.normal, inCoat),
+  watch1: waiting('VK_watchfrseatcoat', frontMoods.watch, inCoat),
+  tense1: waiting('VK_tensefrseatcoat', frontMoods.tense, inCoat),
+  sobbing1: waiting('VK_sobfrseatcoat', frontMoods.sob, inCoat),
+  laugh: {
+    drips: wet.drips.moved(move([0, 0], [0, inSeat])),
+    ...waiting('VK_laughfrseatcoat1', frontMoods.laugh, inCoat),
   },
-  {
-    scripts: {
-      normal1: onlySound(),
-      watch1: onlySound('watchSND'),
-      tense1: onlySound('tensedSND'),
-      sobbing1: onlySound('sobbingSND'),
-      laugh: onlySound('laughSND'),
-      normal: onlySound(),
-      watch: onlySound('watchSND'),
-      tense: onlySound('tensedSND'),
-      sobbing: onlySound('sobbingSND'),
-      clap: onlySound('clapSND'),
-      hurrayAnim: onlySound(),
-      ohDiag: onlySound(),
-      waterAnim: onlySound(),
-      blank: onlySound(),
-    },
-  },
-);
+  normal: waiting('VK_Norfrseat', frontMoods.normal, inDress),
+  watch: waiting('VK_watchfrseat', frontMoods.watch, inDress),
+  tense: waiting('VK_tensefrseat', frontMoods.tense, inDress),
+  sobbing: waiting('VK_sobfrseat', frontMoods.sob, inDress),
+  clap: waiting('VK_clapfrseat', frontMoods.clap, inDress),
+  hurrayAnim: seated(cheers),
+  ohDiag: seated(saysOhNo),
+  waterAnim: seated(drenched),
+  blank: null,
+});

@@ -1,5 +1,19 @@
 /** The water balloon, its burst, and what the water does to whoever sits below. */
-import { at, book, centred, held, inStep, leaf, motion, type Parts, part, pic, type Spot, stop } from '../../core';
+import {
+  at,
+  book,
+  centred,
+  held,
+  inStep,
+  leaf,
+  motion,
+  numbered,
+  type Parts,
+  part,
+  pic,
+  type Spot,
+  stop,
+} from '../../core';
 import { balloonblastcopypp, splashall } from '../../widgets/props';
 
 /** Where the balloon hangs on the stage. */
@@ -81,11 +95,11 @@ const thrown = (sideways: number, up: number, start: number, size: number) =>
     );
 
 const shower = motion('dunkShower', 22, {
-  ...Object.fromEntries(
-    [5, -6.5, 7.5, -4.5, 6, -7, 4.2, -5.4, 6.8, -6, 5.2, -4].map((sideways, i) => [
-      `drop${i}`,
+  ...numbered(
+    'drop',
+    [5, -6.5, 7.5, -4.5, 6, -7, 4.2, -5.4, 6.8, -6, 5.2, -4].map((sideways, i) =>
       thrown(sideways, 4 + ((i * 5) % 9), i >> 1, 0.8 + (i % 3) * 0.2),
-    ]),
+    ),
   ),
   crown: part(crown, at(0, 2)).held(
     [0, 0],

@@ -8,6 +8,7 @@ import {
   leaf,
   motion,
   move,
+  numbered,
   type Part,
   type Parts,
   type PictureId,
@@ -71,13 +72,13 @@ const tipping = (then: Partial<Spot>) =>
     .keys([6, { x: -32, y: -98, turn: 38 }], [10, { turn: 50 }], [16, then, -0.3]);
 
 /** What slides off the scoop. */
-const tumbling = Object.fromEntries(
+const tumbling = numbered(
+  'falling',
   Array.from({ length: 8 }, (_, n) => {
     const [x, y, end] = [-22 + (n % 3) * 10, -74 - n * 3, 9 + (n >> 1)];
-    const falling = part(n % 3 ? mcpopcorn : mcpopcorn_2, at(x, y, 0.17, { turn: n * 137 }))
+    return part(n % 3 ? mcpopcorn : mcpopcorn_2, at(x, y, 0.17, { turn: n * 137 }))
       .on(7, end)
       .keys([7, {}], [end, { x: 16 * Math.sin(n * 2.4), y: -36, turn: n * 137 + 120 }, -0.5]);
-    return [`falling${n}`, falling];
   }),
 );
 
@@ -181,8 +182,9 @@ const finished = motion(
   20,
   standing(
     seasoned,
-    Object.fromEntries(
-      [-40, 34, -18, 44, 12, -46].map((x, n) => [`star${n}`, twinkle(n * 2, 8, x, -84 + Math.abs(x) * 0.9)]),
+    numbered(
+      'star',
+      [-40, 34, -18, 44, 12, -46].map((x, n) => twinkle(n * 2, 8, x, -84 + Math.abs(x) * 0.9)),
     ),
   ),
   { scripts: { 19: stop } },

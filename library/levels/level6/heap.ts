@@ -1,5 +1,5 @@
 /** The popcorn in the machine: how it hops in the pot, flies out, and lies on the floor. */
-import { at, type Key, motion, type Parts, part, type Spot, still } from '../../core';
+import { at, type Key, motion, numbered, part, type Spot, still } from '../../core';
 import { mcpopcorn, mcpopcorn_2, type Piece, pieces } from '../../widgets/popcorn';
 
 const SIZE = 0.186;
@@ -84,17 +84,15 @@ function landingOf(nth: number) {
 
 /** Every piece of the heap leaps to its own place, from the middle of the floor outwards and upwards. */
 const byLanding = sorted((x, y) => Math.abs(x - 15) * 0.3 - y);
-export const growingHeap: Parts = Object.fromEntries(
+export const growingHeap = numbered(
+  'piece',
   HEAP.map((piece, n) => {
     const end = landingOf(byLanding.indexOf(piece) + 1);
     const start = end - 13 - (n % 4);
     const flight = leap(piece, start, end, -38 - ((n * 7) % 26));
-    return [
-      `piece${n}`,
-      part(piece[0], at(0, 0))
-        .on(start, 78)
-        .keys(...flight),
-    ];
+    return part(piece[0], at(0, 0))
+      .on(start, 78)
+      .keys(...flight);
   }),
 );
 
@@ -102,20 +100,22 @@ export const growingHeap: Parts = Object.fromEntries(
 export const spilling = motion(
   'fgfmgf',
   10,
-  Object.fromEntries(
+  numbered(
+    'piece',
     [-24, 30, -6, 40, -16, 16].map((x, n) => {
       const fall = Array.from({ length: 10 }, (_, frame): [number, Spot] => {
         const age = ((frame + n * 1.7) % 10) / 10;
         const spot = { turn: age * 360 + n * 70, alpha: Math.min(1, (1 - age) * 6) };
         return [frame, at(6.5 + (x - 6.5) * (0.7 + age * 0.5), -20 - 30 * age + 110 * age ** 2, SIZE, spot)];
       });
-      return [`piece${n}`, part(n % 3 ? mcpopcorn : mcpopcorn_2, at(0, 0)).steps(...fall)];
+      return part(n % 3 ? mcpopcorn : mcpopcorn_2, at(0, 0)).steps(...fall);
     }),
   ),
 );
 
 /** Some fly right out, from behind the roof to either side, and bounce off the counter before they are gone. */
-export const strays: Parts = Object.fromEntries(
+export const strays = numbered(
+  'stray',
   Array.from({ length: 36 }, (_, n) => {
     const start = 8 + Math.round(n * 1.1);
     const [across, up] = [(n % 2 ? 1 : -1) * (175 + 70 * Math.sin(n * 1.9)), 300 + 80 * Math.cos(n * 2.7)];
@@ -125,12 +125,9 @@ export const strays: Parts = Object.fromEntries(
       const size = SIZE * Math.min(1.15, (1.24 - t) * 8);
       return [start + i, at(6 + across * t, y, size, { turn: across * t * 3 })];
     });
-    return [
-      `stray${n}`,
-      part(n % 3 ? mcpopcorn : mcpopcorn_2, at(0, 0))
-        .on(start, start + 30)
-        .steps(...flight),
-    ];
+    return part(n % 3 ? mcpopcorn : mcpopcorn_2, at(0, 0))
+      .on(start, start + 30)
+      .steps(...flight);
   }),
 );
 

@@ -9,6 +9,8 @@ import {
   inStep,
   motion,
   move,
+  moved,
+  numbered,
   type Part,
   type Parts,
   type PictureId,
@@ -100,14 +102,15 @@ const raisedLid = part(mc_potlid, at(6.5, -52.5));
 const steaming = motion(
   'steam',
   24,
-  Object.fromEntries(
+  numbered(
+    'puff',
     [puff1, puff2, puff3, puff2].map((puff, n) => {
       const life = Array.from({ length: 24 }, (_, frame): [number, Spot] => {
         const age = ((frame + n * 6) % 24) / 24;
         const x = 6.5 + (n % 2 ? 1 : -1) * (28 + 20 * Math.sqrt(age));
         return [frame, at(x, -22 - 38 * age, 0.12 + 0.34 * age, { alpha: Math.sin(age * Math.PI) * 0.9 })];
       });
-      return [`puff${n}`, part(puff, here).steps(...life)];
+      return part(puff, here).steps(...life);
     }),
   ),
 );
@@ -208,13 +211,13 @@ const pouringOil = motion(
 );
 
 /** The kernels leap from their paper into the pot, and the lid comes down on them while its sound is heard. */
-const rainingCorn = Object.fromEntries(
+const rainingCorn = numbered(
+  'kernel',
   Array.from({ length: 24 }, (_, n) => {
     const [x, start] = [6.5 + 22 * Math.sin(n * 2.4), n % 2];
-    const falling = part(n % 2 ? kernel : paleKernel, at(-34 + (n % 4) * 3, -48 + (n % 5) * 4, 0.3, { turn: n * 137 }))
+    return part(n % 2 ? kernel : paleKernel, at(-34 + (n % 4) * 3, -48 + (n % 5) * 4, 0.3, { turn: n * 137 }))
       .on(start, start + 2)
       .keys([start, {}], [start + 1, { x: x / 2 - 12, y: -36 }], [start + 2, { x, y: -16, turn: n * 137 + 90 }]);
-    return [`kernel${n}`, falling];
   }),
 );
 const lidOn = motion(
@@ -269,15 +272,14 @@ const bobbing = move(
   [6, 101],
   ...Array.from({ length: 24 }, (_, beat) => [beat * 3 + 3, { scale: [1, beat % 2 ? 1 : 1.016] }] as const),
 );
-const shaken = (parts: Parts) =>
-  Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(bobbing)]));
+const shaken = (parts: Parts) => moved(parts, bobbing);
 
 /** A star flashes at every fourth frame, now here, now there. */
-const bangs = Object.fromEntries(
-  Array.from({ length: 16 }, (_, n) => [
-    `bang${n}`,
+const bangs = numbered(
+  'bang',
+  Array.from({ length: 16 }, (_, n) =>
     twinkle(4 + n * 4, 6, 18 + 48 * Math.sin(n * 2.4), -18 + 36 * Math.cos(n * 1.7)),
-  ]),
+  ),
 );
 
 /** The popcorn lifts the lid and leaps out, piece by piece, until the heap is full. */

@@ -19,23 +19,8 @@ import {
   VK_watch,
   velkaLooksAtMatt,
 } from '../../characters/velka/front-poses';
-import { moodSounds } from '../../characters/velka/moods';
-import {
-  at,
-  book,
-  cue,
-  held,
-  hush,
-  inPass,
-  inStep,
-  loop,
-  part,
-  type Sym,
-  sendParent,
-  sound,
-  still,
-  stop,
-} from '../../core';
+import { moodBook } from '../../characters/velka/moods';
+import { at, cue, held, hush, inPass, inStep, loop, part, type Sym, sendParent, sound, still, stop } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { area } from '../../widgets/hands';
 import { mcpopcorn } from '../../widgets/popcorn';
@@ -246,7 +231,6 @@ const poses = {
   lookMatt: pose(looksAtMatt),
 };
 
-export const Mc_VKstndfrstep4B = book('Mc_VKstndfrstep4B', poses, {
+export const Mc_VKstndfrstep4B = moodBook('Mc_VKstndfrstep4B', poses, {
   front: { hit: area(-2, -70, 270, 360) },
-  scripts: moodSounds(poses),
 });

@@ -3,7 +3,7 @@ import { posed } from '../../characters/grandpa/figure';
 import * as standing from '../../characters/grandpa/standing';
 import type { Gesture } from '../../characters/velka/arms';
 import { velkaLooksUp, velkaSaysNiceTryInACorner, velkaSaysSheWins } from '../../characters/velka/at-the-stalls';
-import { moodSounds } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import type { Setting } from '../../characters/velka/pose';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
@@ -20,7 +20,21 @@ import {
   standingFigure,
   standingMoods,
 } from '../../characters/velka/standing-poses';
-import { at, book, cue, held, inPass, motion, type Part, part, type Sym, sendParent, sound, stop } from '../../core';
+import {
+  at,
+  book,
+  cue,
+  held,
+  here,
+  inPass,
+  motion,
+  type Part,
+  part,
+  type Sym,
+  sendParent,
+  sound,
+  stop,
+} from '../../core';
 import { ARRIVING, bubbleGun, bubbles, fish } from './toys';
 
 type Point = readonly [x: number, y: number];
@@ -120,30 +134,27 @@ const withGun = withToy('gun', bubbleGun, 'Mc_Babystndstp1gunlaughheart', {
   squeezed: 1,
 });
 
-const pose = (symbol: Sym) => part(symbol, at(0, 0));
-
 const poses = {
-  normal: pose(Mc_Babystndstp1normal),
-  lookJoker: pose(velkaLooksUp.copy('Mc_Babystndstp1normalcopy')),
-  laugh: pose(Mc_Babystndstp1laugh),
-  endLaugh: pose(Mc_Babystndstp1laughheart),
-  watch: pose(Mc_Babystndstp1watch),
-  tense: pose(Mc_Babystndstp1tense),
-  sobbing: pose(Mc_Babystndstp1sob),
-  clap: pose(Mc_Babystndstp1clap),
-  winDiag: pose(velkaSaysSheWins),
-  tryDiag: pose(velkaSaysNiceTryInACorner),
-  fishCatchAnim: pose(withFish.catches),
-  fishAnim: pose(withFish.squeezes),
-  fishLaugh: pose(withFish.laughs),
-  gunCatchAnim: pose(withGun.catches),
-  gunAnim: pose(withGun.squeezes),
-  gunLaugh: pose(withGun.laughs),
+  normal: here(Mc_Babystndstp1normal),
+  lookJoker: here(velkaLooksUp.copy('Mc_Babystndstp1normalcopy')),
+  laugh: here(Mc_Babystndstp1laugh),
+  endLaugh: here(Mc_Babystndstp1laughheart),
+  watch: here(Mc_Babystndstp1watch),
+  tense: here(Mc_Babystndstp1tense),
+  sobbing: here(Mc_Babystndstp1sob),
+  clap: here(Mc_Babystndstp1clap),
+  winDiag: here(velkaSaysSheWins),
+  tryDiag: here(velkaSaysNiceTryInACorner),
+  fishCatchAnim: here(withFish.catches),
+  fishAnim: here(withFish.squeezes),
+  fishLaugh: here(withFish.laughs),
+  gunCatchAnim: here(withGun.catches),
+  gunAnim: here(withGun.squeezes),
+  gunLaugh: here(withGun.laughs),
 };
 
-export const velka = book('Mc_BabyVelkaStep4C34', poses, {
+export const velka = moodBook('Mc_BabyVelkaStep4C34', poses, {
   behind: { shadow: part(vlkshadow, at(-12.3, 231.3)) },
-  scripts: moodSounds(poses),
 });
 
 export const grandpa = book('Mc_Grandpainstp4Acopy', {

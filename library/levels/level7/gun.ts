@@ -1,5 +1,5 @@
 /** The water gun, its jet, and the puddle of what misses. */
-import { at, centred, inStep, leaf, motion, type Parts, part, pic, shape, still, stop } from '../../core';
+import { at, centred, inStep, leaf, motion, numbered, type Parts, part, pic, shape, still, stop } from '../../core';
 
 export const WATER = { fill: '#9BDCFA', stroke: '#3F9FD4', width: 1.5 };
 
@@ -36,14 +36,15 @@ const jet: Parts = Object.fromEntries(
 const sprinkle = motion(
   'sprinkle',
   8,
-  Object.fromEntries(
+  numbered(
+    'drop',
     [-34, 28, -24, 36].map((far, i) => {
       const side = Math.sign(far);
       const start = i < 2 ? 0 : 3;
       const drop = centred('flyingDrop', at(far / 4, -4, 0.45, { turn: -side * 150 }));
       const top = { x: far * 0.7, y: -10, scale: 0.7, turn: -side * 95 };
       const down = { x: far * 1.2, y: 10, scale: 0.5, turn: -side * 35 };
-      return [`drop${i}`, drop.on(start, start + 4).keys([start, {}], [start + 2, top], [start + 4, down])];
+      return drop.on(start, start + 4).keys([start, {}], [start + 2, top], [start + 4, down]);
     }),
   ),
 );

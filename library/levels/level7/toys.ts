@@ -8,6 +8,7 @@ import {
   leaf,
   motion,
   move,
+  numbered,
   part,
   pic,
   type Spot,
@@ -72,7 +73,8 @@ const WAY = [
 export const bubbles = motion(
   'Symbol4copy2',
   44,
-  Object.fromEntries(
+  numbered(
+    'bubble',
     [0, 1, 2, 3, 4].map((i) => {
       const [start, frames] = [3 * i, 23 + 2 * i];
       const way = WAY.map(
@@ -81,12 +83,9 @@ export const bubbles = motion(
           { x, y, scale: 1.7 + frame / 9, alpha: frame < 23 ? 1 : 0.3 },
         ],
       );
-      return [
-        `bubble${i}`,
-        part(bubble, at(0, 0, 0.6))
-          .on(start, start + frames)
-          .keys([start, {}], ...way),
-      ];
+      return part(bubble, at(0, 0, 0.6))
+        .on(start, start + frames)
+        .keys([start, {}], ...way);
     }),
   ),
 );

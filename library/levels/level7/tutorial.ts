@@ -1,6 +1,6 @@
 /** How it is played, shown on a small copy of the stall: the gun stays under the joker until his balloon bursts. */
 import type { Run } from '../../../display';
-import { at, held, inStep, move, type Parts, part, pic } from '../../core';
+import { at, held, inStep, move, moved, type Parts, part, pic } from '../../core';
 import { tutorialHand } from '../../widgets/hands';
 import { demonstration, tutorialPopup } from '../../widgets/tutorial';
 import { tutorialBalloon } from './balloon';
@@ -10,10 +10,7 @@ import { BOOTH, COUNTER, GUN, JOKER } from './places';
 import { counter } from './stall';
 
 /** Parts that are placed as on the stage, made to fit the panel's window. */
-const inPanel = (parts: Parts): Parts => {
-  const smaller = move([0, 0], [0, { x: -322, y: -208, scale: 0.85 }]);
-  return Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(smaller)]));
-};
+const inPanel = (parts: Parts) => moved(parts, move([0, 0], [0, { x: -322, y: -208, scale: 0.85 }]));
 
 const twoSwings = swinging(QUICK, 31, 85);
 const raised = { x: GUN.x + 70, y: GUN.y - 40, turn: 0, scale: 1.3 };

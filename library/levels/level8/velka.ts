@@ -1,7 +1,7 @@
 /** Velka at the prize wheel: she sees what has come, and eats her prize, plays with it and keeps it. */
 import { type Gesture, hanging } from '../../characters/velka/arms';
 import { velkaGazesAtWheel } from '../../characters/velka/at-the-stalls';
-import { onlySound } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
 import {
@@ -22,9 +22,9 @@ import {
 import {
   again,
   at,
-  book,
   centred,
   cue,
+  each,
   held,
   hush,
   inPass,
@@ -320,22 +320,14 @@ const poses = {
   ),
   tryDiag: asksForOnceMore,
 };
-type Label = keyof typeof poses;
-
-const MOODS = { watch: 'watchSND', tense: 'tensedSND', sobbing: 'sobbingSND', clap: 'clapSND' } as const;
-const moodOf = (label: Label) => (/laugh/i.test(label) ? 'laughSND' : MOODS[label as keyof typeof MOODS]);
-
-const eachPose = <T>(make: (label: Label) => T) =>
-  Object.fromEntries((Object.keys(poses) as Label[]).map((label) => [label, make(label)])) as Record<Label, T>;
 
 const place = move([0, 0], [0, { x: -2.4, y: -55.2 }]);
 
-export const Mc_BabyVelkaStep4D34 = book(
+export const Mc_BabyVelkaStep4D34 = moodBook(
   'Mc_BabyVelkaStep4D34',
-  eachPose((label) => ({
-    pose: part(poses[label], at(0, 0), place),
+  each(poses, (pose, label) => ({
+    pose: part(pose, at(0, 0), place),
     // when she hops, her shadow is her pose's own
     ...(label !== 'yeeeAnim' && { shadow: shadow.moved(place) }),
   })),
-  { scripts: eachPose((label) => onlySound(moodOf(label))) },
 );

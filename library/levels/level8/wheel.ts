@@ -5,10 +5,12 @@ import {
   type Clip,
   centred,
   cue,
+  each,
   inPass,
   type Key,
   motion,
   move,
+  numbered,
   part,
   pic,
   type Spot,
@@ -58,7 +60,7 @@ const Prizewheelmovecopy3 = motion('Prizewheelmovecopy3', TURN, turning, { label
 /** Makes three full turns, and from then on tells of each field that comes under the marker. */
 const Prizewheelmovecopy = motion('Prizewheelmovecopy', TURN, turning, {
   labels: FIELDS,
-  scripts: Object.fromEntries(Object.keys(FIELDS).map((field) => [field, inPass(4, cue('fieldCame'))])),
+  scripts: each(FIELDS, () => inPass(4, cue('fieldCame'))),
 });
 
 const onItsStand = <T extends Clip>(name: string, turned: Sym<T>) =>
@@ -91,10 +93,9 @@ const leap = move(
 /** Every other one flies further. */
 const stars = Array.from({ length: 10 }, (_, i) => {
   const [far, scale] = i % 2 ? [135, 0.8] : [170, 1.1];
-  const flying = centred('wheelStar', at(0, -40, 0.2), move([0, 0], [0, { y: DOWN, turn: 36 * i + 18 }]))
+  return centred('wheelStar', at(0, -40, 0.2), move([0, 0], [0, { y: DOWN, turn: 36 * i + 18 }]))
     .keys([7, {}], [15, { y: -far, scale, turn: 70 }, 1], [24, { y: -far - 14, scale: 0, turn: 140 }])
     .on(7, 23);
-  return [`star${i}`, flying] as const;
 });
 
 const leapingPrize = book(
@@ -108,7 +109,7 @@ const prizeLeaps = motion(
   {
     prize: part(leapingPrize, at(0, 0), leap),
     rosette: centred('prizeRosette', at(0, 0, 0.8), leap).keys([27, { turn: 40 }]),
-    ...Object.fromEntries(stars),
+    ...numbered('star', stars),
   },
   { labels: { leap: 1 }, scripts: { 0: stop, 27: stop } },
 );

@@ -1,5 +1,20 @@
 /** The giraffe with the rail up its neck, its puck and its bell. Units are the stage's, with x counted from the rail. */
-import { again, at, book, centred, cue, leaf, motion, type Parts, part, pic, still, stop, text } from '../../core';
+import {
+  again,
+  at,
+  book,
+  centred,
+  cue,
+  leaf,
+  motion,
+  numbered,
+  type Parts,
+  part,
+  pic,
+  still,
+  stop,
+  text,
+} from '../../core';
 import { flare } from '../../widgets/glows';
 
 /** Where the rail stands on the stage. */
@@ -18,7 +33,8 @@ const SPARKS = ['goldSpark', 'pinkSpark', 'blueSpark'] as const;
 
 /** Stars that spring from a point in these directions (0 is up), and dwindle, between two frames. */
 export const sparks = (x: number, y: number, angles: number[], reach: number, [from, to]: [number, number]): Parts =>
-  Object.fromEntries(
+  numbered(
+    'spark',
     angles.map((angle, i) => {
       const radians = (angle * Math.PI) / 180;
       const far = reach * (i % 2 ? 0.75 : 1);
@@ -28,10 +44,9 @@ export const sparks = (x: number, y: number, angles: number[], reach: number, [f
         turn: angle * share,
       });
       const size = Math.min(reach / 110, 1.1) * (i % 2 ? 0.9 : 1.25);
-      const star = centred(SPARKS[i % SPARKS.length]!, { ...out(0.4), scale: size / 2 })
+      return centred(SPARKS[i % SPARKS.length]!, { ...out(0.4), scale: size / 2 })
         .keys([from, {}], [(from + to) / 2, { ...out(0.85), scale: size }, 0.6], [to, { ...out(1), scale: size / 6 }])
         .on(from, to);
-      return [`spark${i + 1}`, star];
     }),
   );
 
@@ -79,11 +94,9 @@ export const risingPuck = motion(
       [88, { y: FOOT - 1 }, 0.5],
       [91, { y: FOOT }],
     ),
-    ...Object.fromEntries(
-      LAMPS.map((y, i) => [
-        `light${i + 1}`,
-        centred('lampLight', at(LAMPS_X, y)).on(Math.min(puckFrame(i + 1) - 1, AT_BELL), 50),
-      ]),
+    ...numbered(
+      'light',
+      LAMPS.map((y, i) => centred('lampLight', at(LAMPS_X, y)).on(Math.min(puckFrame(i + 1) - 1, AT_BELL), 50)),
     ),
     lights: part(boardLights, at(0, 0)).on(AT_BELL, 50),
   },
@@ -126,8 +139,9 @@ const blink = motion('giraffeBlink', 85, { shut: face('giraffeBlinks').on(60, 63
 const painting = still('mc_drawing', { picture: pic('_526', at(-96, 64)) });
 
 export const tower = still('strikerTower', {
-  ...Object.fromEntries(
-    LAMPS.map((y, i) => [`mark${i + 1}`, text(`${i + 1}`, { size: 15, colour: '#FFFFFF' }, at(LAMPS_X, y + 0.5))]),
+  ...numbered(
+    'mark',
+    LAMPS.map((y, i) => text(`${i + 1}`, { size: 15, colour: '#FFFFFF' }, at(LAMPS_X, y + 0.5))),
   ),
   lamps: pic('strengthLamps', at(-50, 154)),
   win: text('WIN', { size: 15, colour: '#7E3490' }, at(SHELF_X, 150.5)),

@@ -1,5 +1,5 @@
 /** One full blow, shown on the stall in small: seen from close by, the button is pressed as the pointer stands in the middle. */
-import { at, free, held, inStep, move, type Parts, part, shape } from '../../core';
+import { at, free, held, inStep, move, moved, part, shape } from '../../core';
 import { tutorialHand } from '../../widgets/hands';
 import { demonstration, tutorialPopup } from '../../widgets/tutorial';
 import { axle, idleHammer, rockingHammer, strikes } from './hammer';
@@ -21,8 +21,6 @@ const camera = move(
   [90, {}],
   [106, { scale: 0.89 }, 0.6],
 );
-const inPanel = (parts: Parts) =>
-  Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, part.moved(camera)]));
 
 const [x, y] = [BUTTON.x + 14, BUTTON.y - 1];
 const raised = { x: x + 24, y: y + 4, scale: 0.8 };
@@ -53,7 +51,7 @@ const play = {
 
 export const strikeTutorial = tutorialPopup(
   'Mc_Tutorialpopup2',
-  demonstration('mc_popupcopy', 200, inPanel(hand), inPanel(play)),
+  demonstration('mc_popupcopy', 200, moved(hand, camera), moved(play, camera)),
   at(0, 0),
   'tutMcGone',
   0.7,

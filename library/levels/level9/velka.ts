@@ -1,7 +1,7 @@
 /** Velka at the strength tester: she points at the button, takes heart after a weak blow, and catches her prize. */
 import { hanging } from '../../characters/velka/arms';
 import { Mc_Babystndstp1normalcopy2 } from '../../characters/velka/at-the-stalls';
-import { moodSounds } from '../../characters/velka/moods';
+import { moodBook } from '../../characters/velka/moods';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes, standingEyes } from '../../characters/velka/standing-eyes';
 import {
@@ -17,7 +17,7 @@ import {
   standingPose,
   standingTalk,
 } from '../../characters/velka/standing-poses';
-import { at, book, cue, free, held, inStep, move, part, type Sym, sendParent, sound, stop } from '../../core';
+import { at, cue, free, held, inStep, move, part, type Sym, sendParent, sound, stop } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { giraffeToy } from './toy';
 
@@ -214,7 +214,6 @@ const pages = {
   wonDiag: posed(saysSheWon),
 };
 
-export const velkaAtTheTester = book('Mc_BabyVelkaStep4E34', pages, {
+export const velkaAtTheTester = moodBook('Mc_BabyVelkaStep4E34', pages, {
   behind: { shadow: part(vlkshadow, at(-6.4, 191)) },
-  scripts: moodSounds(pages),
 });

@@ -9,6 +9,7 @@ import {
   inStep,
   type Move,
   motion,
+  numbered,
   part,
   pic,
   type Sym,
@@ -88,8 +89,9 @@ function figure({ nod, gazes, near = [NEAR_REST], far = [FAR_REST], talks, hand 
     nearForearm: front.forearm,
     ...hand(front),
     mouth: talks ? lips.as([0, held(0)], [talks[0], inStep()], [talks[1] + 1, held(0)]) : lips.held(0),
-    ...Object.fromEntries(
-      gazes.map(([eyes, ...frames], i) => [`eyes${i}`, part(eyes, at(2, -208), ...head).on(...frames)]),
+    ...numbered(
+      'eyes',
+      gazes.map(([eyes, ...frames]) => part(eyes, at(2, -208), ...head).on(...frames)),
     ),
     head: centred('_226', at(2, -208), ...head),
     nearUpperArm: front.upperArm,

@@ -1,5 +1,5 @@
 /** Velka at the gate: she is given the map, cheers, and reads it. */
-import { moodSounds } from '../../../characters/velka/moods';
+import { moodBook } from '../../../characters/velka/moods';
 import { babyhairL, paw, vlkshadow } from '../../../characters/velka/standing';
 import { gazes } from '../../../characters/velka/standing-eyes';
 import {
@@ -15,7 +15,7 @@ import {
   standingPose,
   standingTalk,
 } from '../../../characters/velka/standing-poses';
-import { at, book, cue, inPass, part, type Sym, sendParent, sound, stop } from '../../../core';
+import { at, cue, inPass, part, type Sym, sendParent, sound, stop } from '../../../core';
 import { flyingUp, yeahCheer } from '../../../text/cheers';
 import { FOLDED, HALF_OPEN, mc_feskomap, openMap } from './map';
 
@@ -132,7 +132,7 @@ const posed = (pose: Sym) => ({
   shadow: part(vlkshadow, at(-14.6, 190)),
 });
 
-const POSES = {
+const poses = {
   normal: posed(Mc_Babystndstp3normal),
   laugh: posed(Mc_Babystndstp3laugh),
   endLaugh: posed(laughsWithHearts),
@@ -153,4 +153,4 @@ const POSES = {
   lookGrandpa: posed(looksAtGrandpa),
 };
 
-export const velkaAtTheGate = book('Mc_BabyVelkaStp334copy', { ...POSES, blank: null }, { scripts: moodSounds(POSES) });
+export const velkaAtTheGate = moodBook('Mc_BabyVelkaStp334copy', { ...poses, blank: null }, { unhushed: 'blank' });
