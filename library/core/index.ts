@@ -46,3 +46,6 @@ export const leaf = (name: string, id: PictureId, spot: Spot = { x: 0, y: 0, sca
 /** Alternatives, of which a pose shows one; by itself a sheet stands still. */
 export const sheet = <P extends Parts>(name: string, frames: number, pictures: P) =>
   motion(name, frames, pictures, { scripts: { 0: stop } });
+
+/** The look of a shape that only takes presses and drops: it costs nothing to draw. */
+export const UNSEEN = {};

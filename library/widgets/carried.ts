@@ -1,18 +1,8 @@
 /** How a thing looks while it is in the player's hand. */
-import { at, type Move, motion, move, type Parts, type Spot, shape } from '../core';
-
-const GLOW = 'M-50 0a50 50 0 1 0 100 0a50 50 0 1 0 -100 0Z';
-const light = {
-  along: [0, 0, 0, 0, 0, 50],
-  stops: [
-    [0, 'rgba(255,252,225,0.95)'],
-    [0.6, 'rgba(255,236,140,0.8)'],
-    [1, 'rgba(255,214,74,0)'],
-  ],
-} as const;
+import { at, centred, type Move, motion, move, type Parts, type Spot } from '../core';
 
 /** A circle of warm light, 100 across. */
-export const warmLight = (spot: Spot, ...moves: Move[]) => shape(GLOW, light, spot, ...moves);
+export const warmLight = (spot: Spot, ...moves: Move[]) => centred('warmLight', spot, ...moves);
 
 /**
  * It hangs askew and swings about the pointer, in a glow, so that it never looks worn or put down. `glow` is the middle

@@ -1,8 +1,5 @@
 /** The hands that show the way, and the unseen areas of a scene that take presses and drops. */
-import { at, leaf, motion, move, type PictureId, part, pic, type Sym, shape, still, stop } from '../core';
-
-/** Too faint to be seen, yet there for the exact test of a press. */
-const UNSEEN = 'rgba(69,69,69,0.008)';
+import { at, leaf, motion, move, type PictureId, part, pic, type Sym, shape, still, stop, UNSEEN } from '../core';
 
 export const hitarea = still('hitarea', { area: shape('M-22 -51h44v102h-44z', UNSEEN) });
 export const rubhitcopy = still('rubhitcopy', { area: shape('M-69 -130h138v260h-138z', UNSEEN) });

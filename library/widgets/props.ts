@@ -1,10 +1,10 @@
 /** Things that the family carries, plays with and eats in more than one level, and what happens to them. */
-import { at, centred, leaf, motion, numbered, part, pic, shape, still, stop } from '../core';
+import { at, centred, leaf, motion, numbered, part, pic, shape, still, stop, UNSEEN } from '../core';
 
 // ---- balloons
 
 /** An outline round the whole balloon dog, so that a press between its legs counts as well. */
-const round = shape('M-44 -46 H44 V42 H-44 Z', 'rgba(128,128,128,0.008)', at(4.6, -2.7));
+const round = shape('M-44 -46 H44 V42 H-44 Z', UNSEEN, at(4.6, -2.7));
 
 export const dogballon = still('dogballon', { touch: round, dog: pic('_214', at(-39.3, -38.8, 0.445)) });
 export const dogballonred = still('dogballonred', { dog: pic('_207', at(-40.9, -37.2, 0.445)) });
@@ -90,7 +90,7 @@ export const lemonmlikshake = motion(
   'lemonmlikshake',
   2,
   {
-    touch: shape('M-52 -113 H44 V107 H-52 Z', 'rgba(128,128,128,0.008)').on(0),
+    touch: shape('M-52 -113 H44 V107 H-52 Z', UNSEEN).on(0),
     full: pic('_179', at(-43.9, -109.7, 0.445)).on(0),
     empty: pic('_180', at(-43.9, -109.7, 0.445)).on(1),
     shadow: part(glassShadow, at(-0.5, 87.2, [1.305, 1.875], { mirror: true })),

@@ -2,7 +2,7 @@
  * The pieces Grandpa is put together from. Hands are sheets of pictures, of which a pose shows one; by
  * themselves they stand still. The mouth talks unless a pose holds it.
  */
-import { at, centred, leaf, motion, type PictureId, part, pic, shape, sheet, still } from '../../core';
+import { at, centred, leaf, motion, type PictureId, part, pic, shape, sheet, still, UNSEEN } from '../../core';
 import { banknote, mc_feskoticket1 } from '../../widgets/props';
 
 // ---- the head
@@ -35,7 +35,7 @@ export const vest = leaf('gjacket2tshcopy', '_59');
 export const lap = still('pelvic', { picture: pic('_134', at(-90, -10, 0.6447)) });
 
 /** Where a press reaches him, also between arm and body. */
-export const hit = still('hit', { touch: shape('M-66.5 -117 H66.6 V117.1 H-66.5 Z', 'rgba(69,69,69,0.008)') });
+export const hit = still('hit', { touch: shape('M-66.5 -117 H66.6 V117.1 H-66.5 Z', UNSEEN) });
 
 // ---- the arms: every piece hangs straight down from its joint, which is its origin
 

@@ -17,6 +17,7 @@ import {
   still,
   stop,
   text,
+  UNSEEN,
 } from '../../core';
 import { purpleBalloon, redBalloon, yellowBalloon } from '../../widgets/fair';
 import { flare } from '../../widgets/glows';
@@ -63,7 +64,7 @@ export const needle = book('mc_needle', {
 export const needlePlace = at(317.7, 218.1, 1.104, { turn: 34.2 });
 
 export const hitCircle = still('hitCircle', {
-  disc: shape('M-34.6 0a34.6 34.6 0 1 0 69.2 0a34.6 34.6 0 1 0 -69.2 0Z', 'rgba(69,69,69,0.008)'),
+  disc: shape('M-34.6 0a34.6 34.6 0 1 0 69.2 0a34.6 34.6 0 1 0 -69.2 0Z', UNSEEN),
 });
 
 // ---- what never moves, in the units of the stage

@@ -140,25 +140,6 @@ const arrow1copy2 = motion('arrow1copy2', 15, {
 export const atTheStall = at(370, 252, 0.532);
 const large = at(405, 279, 1.048);
 
-/** Sixteen rays round the hub, and the rosy light in which they lie. */
-const RAYS = Array.from({ length: 16 }, (_, i) => {
-  const corner = (step: number) => [Math.cos, Math.sin].map((of) => Math.round(520 * of((Math.PI * step) / 16)));
-  return `M0 0L${corner(2 * i - 0.5)}L${corner(2 * i + 0.5)}Z`;
-}).join('');
-const fading = (near: string, far: string) =>
-  ({
-    along: [0, 0, 150, 0, 0, 520],
-    stops: [
-      [0, near],
-      [1, far],
-    ],
-  }) as const;
-
-const glory = still('wheelGlory', {
-  rays: shape(RAYS, fading('rgba(255,217,232,0.3)', 'rgba(255,217,232,0)')),
-  light: shape('M-900 -600H900V600H-900Z', fading('#E455A0', '#5F2C98')),
-});
-
 const zooming = (far: Partial<Spot>, near: Partial<Spot>): Key<Partial<Spot>>[] => [
   [1, far],
   [9, near],
@@ -174,12 +155,12 @@ export const Spinwheelzoom = motion(
     prizeWheel: part(PrizewheelAAAScopy, atTheStall)
       .keys(...zooming(atTheStall, large))
       .on(1, 18),
-    light: part(glory, atTheStall)
+    light: centred('wheelGlory', atTheStall)
       .keys(...zooming({ ...atTheStall, alpha: 0 }, { ...large, alpha: 1 }))
       .on(1, 18),
     veil: part(Blackpatch, at(400, 240))
       .keys(...zooming({ alpha: 0 }, { alpha: 0.81 }))
-      .on(1, 18),
+      .on(1, 8, 10, 18), // between them the light covers all
   },
   {
     labels: { zoomIn: 1, zoomOut: 10 },
