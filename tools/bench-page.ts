@@ -1,7 +1,5 @@
 /** Runs in the game's page for `npm run bench`, from before the game is loaded. */
 
-const ROUNDS = 5;
-
 performance.setResourceTimingBufferSize(10_000);
 
 /** What had come over the line when the loading screen went. */
@@ -39,7 +37,7 @@ export function watchTicks() {
 }
 
 /** Milliseconds of a tick since `watchTicks`. */
-export function usualTick() {
+export function meanTick() {
   const { times, milliseconds } = ticks();
   return milliseconds / times;
 }
@@ -64,7 +62,7 @@ function barePictures(ctx: CanvasRenderingContext2D) {
 }
 
 /** Milliseconds of a drawing of the scene as it stands, and of its bare pictures: the best of some rounds. */
-export function weigh(rounds = ROUNDS) {
+export function weigh(rounds: number) {
   const { stage } = window.joyloop;
   const ctx = stage.canvas.getContext('2d')!;
   const time = (draw: () => void) => {

@@ -48,17 +48,17 @@ async function measure(level: number) {
   };
   await player.enter(level);
   let heaviest = { pictures: 0, drawing: 0, bare: 0, ticks: 0, drawings: 0 };
-  const ticks: number[] = [];
+  const ticks: number[] = []; // the mean of each second
   while (await isOn()) {
     const { drawing } = await page.evaluate(() => probe.weigh(2));
-    const scene = drawing > heaviest.drawing * 1.1 && (await page.evaluate(() => probe.weigh(20)));
+    const scene = drawing > heaviest.drawing * 1.1 && (await page.evaluate(() => probe.weigh(30)));
     if (scene && scene.drawing > heaviest.drawing) heaviest = { ...scene, ...(await runSlowed()) };
     await page.evaluate(() => probe.watchTicks());
     await player.playOn(answers, TICKS_A_SECOND);
-    ticks.push((await page.evaluate(() => probe.usualTick())) || 0);
+    ticks.push((await page.evaluate(() => probe.meanTick())) || 0);
     if (ticks.length > 600) throw new Error(`Level ${level} does not end`);
   }
-  return { level, tick: ticks.reduce((sum, tick) => sum + tick) / ticks.length, ...heaviest };
+  return { level, tick: ticks.sort((a, b) => a - b)[ticks.length >> 1]!, ...heaviest };
 }
 
 const ms = (value: number) => `${value.toFixed(2)} ms`;
@@ -77,7 +77,7 @@ try {
   for (const number of levels) {
     const { level, tick, pictures, drawing, bare, ticks, drawings } = await measure(number);
     console.log(
-      `Level ${level}: a tick ${ms(tick)}; its heaviest drawing ${ms(drawing)}, ${(drawing / bare).toFixed(2)} times its ${pictures} bare pictures; ` +
+      `Level ${level}: a usual tick ${ms(tick)}; its heaviest drawing ${ms(drawing)}, ${(drawing / bare).toFixed(2)} times its ${pictures} bare pictures; ` +
         `slowed ${SLOWED} times ${Math.round(ticks)} ticks and ${Math.round(drawings)} drawings a second`,
     );
     if (drawing > most.drawing) most = { level, drawing };
