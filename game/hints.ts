@@ -16,6 +16,9 @@ export type Pictured<S> = {
   [X in Side]: S extends Record<`bubble${X}`, { hint: Clip<infer L> }> ? `${X}.${L}` : never;
 }[Side];
 
+/** The places at which the hand of a scene can point. */
+export type Pointed<S> = S extends { hand1: Clip<infer L> } ? L : never;
+
 export interface Place {
   x: number;
   y: number;
@@ -38,9 +41,9 @@ export function hintIn(next: HintScene) {
   scene = next;
 }
 
-/** Sends the pointing hand to one of its places; 0 hides it. */
-export function point(place: number) {
-  scene.hand1?.stopAt(place);
+/** Sends the pointing hand to one of its places; without one it is hidden. */
+export function point(place?: string) {
+  scene.hand1?.stopAt(place ?? 0);
 }
 
 /** Lets a side wish for something: its bubble rises after a short while, where it last stood or at a new place. */
@@ -68,7 +71,7 @@ export function bubbleTick(side: Side) {
 
 /** The side's wish has been taken up: bubble and hand go, nobody waits any more. */
 export function reset(side: Side) {
-  point(0);
+  point();
   scene[`bubble${side}`]?.stopAt(0);
   G[`waitingTime${side}`] = undefined;
 }

@@ -14,6 +14,7 @@ import {
   hintIn,
   type Pictured,
   type Place,
+  type Pointed,
   point,
   raise,
   reset,
@@ -26,30 +27,30 @@ import { Show } from './show';
 import { hush } from './sounds';
 import { G, resetLevel, type Side } from './state';
 
-interface Granting {
+interface Granting<At = string> {
   /** Steps of the same wish are choices: they are due together, and the one that is taken settles them all. */
   wish: Wish;
   /** Where the pointing hand stands meanwhile. */
-  hand?: number;
+  hand?: At;
 }
 
 /** Something is pressed. */
-interface Press extends Granting {
+interface Press<At = string> extends Granting<At> {
   press: Node;
   pressed(): void;
 }
 
-interface Bringing extends Granting {
+interface Bringing<At = string> extends Granting<At> {
   /** The copy that follows the pointer. */
   carry: Node;
   to: Node;
   /** Where the hand points on the way. */
-  handTo?: number;
+  handTo?: At;
   dropped(): void;
 }
 
 /** Something is pressed, carried to its place and put down. */
-interface Carry extends Bringing {
+interface Carry<At = string> extends Bringing<At> {
   press: Node;
   /** The person who is carried: gone from here, and waiting no more. */
   lifts?: Clip;
@@ -57,12 +58,12 @@ interface Carry extends Bringing {
 }
 
 /** Something is put into the player's hand as soon as the step is due, and carried to its place. */
-interface Handed extends Bringing {
+interface Handed<At = string> extends Bringing<At> {
   from: { x: number; y: number };
 }
 
 /** Something is rubbed or stroked: each move of the pointer on it counts, however fast they come. */
-interface Rub extends Granting {
+interface Rub<At = string> extends Granting<At> {
   rub: Node;
   times: number;
   /** At the first touch, which already ends the waiting. */
@@ -71,17 +72,18 @@ interface Rub extends Granting {
 }
 
 /** Aiming or tracing: the level judges the pointer itself, until it settles the wish. */
-interface Gesture extends Granting {
+interface Gesture<At = string> extends Granting<At> {
   moved?(pointer: Pointer): void;
   released?(pointer: Pointer): void;
 }
 
-export type Step = Press | Carry | Handed | Rub | Gesture;
+/** `At` are the places of the scene's pointing hand. */
+export type Step<At = never> = Press<At> | Carry<At> | Handed<At> | Rub<At> | Gesture<At>;
 
-interface Told {
+interface Told<At = string> {
   /** Puts everybody in their first pose. */
   setUp(): void;
-  steps: Step[];
+  steps: Step<At>[];
   /** What the timelines of the scene call. They only tell; whether it matters now is for the level to say. */
   cues: { [name: string]: (from: Clip) => void };
   /** Ticks until Velka's next mood; 120 if left out. */
@@ -100,7 +102,7 @@ export type Rules = () => Told & { scene: Scene };
 export const rules =
   <S extends Scene>(
     symbol: Sym<S>,
-    tell: (scene: S, raise: (wish: Pictured<S>, place?: Place) => void) => Told,
+    tell: (scene: S, raise: (wish: Pictured<S>, place?: Place) => void) => Told<Pointed<S>>,
   ): Rules =>
   () => {
     const scene = symbol.create();
@@ -114,7 +116,7 @@ interface Running extends Told {
   show: Show<Scene>;
   ended(next: Next): void;
   /** The steps that the player can take now. */
-  due: Set<Step>;
+  due: Set<Step<string>>;
   /** The step whose thing is being carried. */
   carrying?: Carry | Handed;
   rubs: number;
@@ -223,7 +225,7 @@ export function hideHand() {
 }
 
 /** The steps that the player can take now; while something is carried, the one for which it is carried. */
-export function openSteps(): Step[] {
+export function openSteps(): Step<string>[] {
   if (!running) return [];
   const { carrying, due } = running;
   return carrying ? [carrying] : [...due];
@@ -284,7 +286,7 @@ function take(step: Press | Carry, pointer: Pointer) {
 function carry(step: Carry | Handed, from: { x: number; y: number }) {
   running!.carrying = step;
   attachDragObject(step.carry, from);
-  point(step.handTo ?? 0);
+  point(step.handTo);
 }
 
 /** Puts something on the pointer. */

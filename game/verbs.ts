@@ -4,7 +4,7 @@ import { every } from './level';
 import { page } from './page';
 import { hush, loop, play } from './sounds';
 
-export { point } from './hints';
+export type { Pictured, Place, Pointed } from './hints';
 export {
   allow,
   attachDragObject,

@@ -21,7 +21,7 @@ export const level1 = rules(Level1, (scene, raise) => {
       {
         wish: 'G.openDoor',
         press: door,
-        hand: 1,
+        hand: 'door',
         pressed() {
           door.stopAt('open');
           play('doorOpen');
@@ -37,7 +37,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         lifts: grandpa1,
         carry: scene.Dgrandpa,
         to: scene.hitPlace,
-        handTo: 2,
+        handTo: 'bedside',
         dropped() {
           G.currentGrandpa = grandpa2;
           grandpa2.stopAt('normal');
@@ -58,7 +58,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         lifts: grandpa2,
         carry: scene.Dgrandpa,
         to: scene.hitPlace1,
-        handTo: 3,
+        handTo: 'doorway',
         dropped() {
           G.currentGrandpa = grandpa1;
           grandpa1.stopAt('goAnim');
@@ -70,7 +70,7 @@ export const level1 = rules(Level1, (scene, raise) => {
       {
         wish: 'H.openDoor',
         press: door1,
-        hand: 5,
+        hand: 'bathroomDoor',
         pressed() {
           velka.stopAt('normal');
           door1.stopAt('open');
@@ -84,7 +84,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         lifts: velka,
         carry: scene.Dvelka,
         to: scene.hitPlace2,
-        handTo: 4,
+        handTo: 'bathroom',
         dropped() {
           velka1.playFrom(1);
           play('appearSound');
@@ -96,7 +96,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         lifts: velka3,
         carry: scene.Dvelka1,
         to: scene.hitPlace4,
-        handTo: 10,
+        handTo: 'rug',
         dropped() {
           G.currentVelka = velka2;
           velka2.stopAt('normal');
@@ -108,10 +108,10 @@ export const level1 = rules(Level1, (scene, raise) => {
       {
         wish: 'H.removeBathrobe',
         press: velka2,
-        hand: 12,
+        hand: 'robe',
         carry: scene.Ddress,
         to: scene.hitPlace3,
-        handTo: 6,
+        handTo: 'hanger',
         pressed: () => velka2.stopAt('normal1'),
         dropped() {
           bathrobe.stopAt('robe');
@@ -131,7 +131,7 @@ export const level1 = rules(Level1, (scene, raise) => {
       {
         wish: 'H.wantDress',
         press: scene.hitDress,
-        hand: 7,
+        hand: 'dress',
         carry: scene.Dfrok,
         to: velka2,
         pressed: () => door3.stopAt('dressTaken'),
@@ -143,7 +143,7 @@ export const level1 = rules(Level1, (scene, raise) => {
       {
         wish: 'H.openDrawer',
         press: scene.hitDrawer,
-        hand: 11,
+        hand: 'drawer',
         pressed() {
           door3.stopAt('drawerOpen');
           play('drawerSound');
@@ -154,7 +154,7 @@ export const level1 = rules(Level1, (scene, raise) => {
       {
         wish: 'H.wantEarings',
         press: scene.hitEarings,
-        hand: 8,
+        hand: 'earrings',
         carry: scene.Dearings,
         to: velka2,
         pressed: () => door3.stopAt('earringsTaken'),
@@ -170,7 +170,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         press: shoes,
         carry: scene.Dshoes,
         to: scene.hitLeg,
-        handTo: 9,
+        handTo: 'feet',
         pressed() {
           shoes.visible = false;
         },

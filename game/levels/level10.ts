@@ -51,7 +51,7 @@ export const level10 = rules(Level10, (scene, raise) => {
         lifts: velka,
         carry: scene.Dvelka,
         to: scene.hitPlace,
-        handTo: 1,
+        handTo: 'cab',
         dropped() {
           train.stopAt('velkaCalls');
           textMc.playFrom(1);
@@ -64,7 +64,7 @@ export const level10 = rules(Level10, (scene, raise) => {
       {
         wish: 'H.startTrain',
         press: scene.hitTrain,
-        hand: 2,
+        hand: 'boiler',
         pressed: () => (ridesAlone() ? velkaLeaves() : familyLeaves()),
       },
 
@@ -74,7 +74,7 @@ export const level10 = rules(Level10, (scene, raise) => {
         press: scene.hitMatt,
         carry: scene.Dmatt,
         to: grandpa,
-        handTo: 3,
+        handTo: 'grandpasArms',
         pressed: () => matt.stopAt('blank'),
         dropped() {
           grandpa.stopAt('normal1');
@@ -87,7 +87,7 @@ export const level10 = rules(Level10, (scene, raise) => {
         lifts: grandpa,
         carry: scene.Dgrandpa,
         to: scene.hitTrain1,
-        handTo: 4,
+        handTo: 'carriage',
         dropped() {
           train.stopAt('withFamily');
           wait(1, () => allow('H.startTrain')); // a ride started before it is on display would begin anew, and stand

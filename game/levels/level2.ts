@@ -65,7 +65,7 @@ export const level2 = rules(Level2, (scene, raise) => {
         lifts: velka1,
         carry: scene.Dvelka,
         to: scene.hitPlace,
-        handTo: 1,
+        handTo: 'chair',
         dropped() {
           G.currentVelka = velka2;
           velka2.stopAt('lookGrandpa');
@@ -121,7 +121,7 @@ export const level2 = rules(Level2, (scene, raise) => {
         lifts: grandpa1,
         carry: scene.Dgrandpa,
         to: scene.hitPlace1,
-        handTo: 2,
+        handTo: 'besideTable',
         dropped() {
           velka2.stopAt('lookGrandpa');
           matt.stopAt('lookGrandpa');

@@ -1,9 +1,8 @@
 import type { Level3 } from '../../library/levels/level3/scene';
-import { celebrate, endLevel, G, loop, play, type Step } from '../verbs';
+import { celebrate, endLevel, G, loop, type Pictured, type Place, type Pointed, play, type Step } from '../verbs';
 
 type Scene = ReturnType<typeof Level3.create>;
-type Wish = 'U.wantTicket' | 'U.clickMe' | 'U.takeMap' | 'H.clickMe';
-type Raise = (wish: Wish, place?: { x: number; y: number; mirror: boolean }) => void;
+type Raise = (wish: Pictured<Scene>, place?: Place) => void;
 
 /** The end of the third level, at the gate: the ticket is checked, and Velka is given the map and reads it. */
 export function atTheGate(scene: Scene, raise: Raise) {
@@ -22,12 +21,12 @@ export function atTheGate(scene: Scene, raise: Raise) {
     play('swish');
   }
 
-  const steps: Step[] = [
+  const steps: Step<Pointed<Scene>>[] = [
     // the ticket
     {
       wish: 'U.wantTicket',
       press: grandpa,
-      hand: 10,
+      hand: 'grandpaAtGate',
       pressed() {
         grandpa.stopAt('giveTicketAnim');
         checker.stopAt('takeTicketAnim');
@@ -35,13 +34,13 @@ export function atTheGate(scene: Scene, raise: Raise) {
     },
 
     // the map and the welcome
-    { wish: 'U.clickMe', press: checker, hand: 11, pressed: () => checker.stopAt('giveMapAnim') },
+    { wish: 'U.clickMe', press: checker, hand: 'checker', pressed: () => checker.stopAt('giveMapAnim') },
     {
       wish: 'U.takeMap',
       press: hitMap,
       carry: Dobject,
       to: velka,
-      handTo: 12,
+      handTo: 'velkaAtGate',
       pressed() {
         Dobject.stopAt('fr_map');
         checker.innerMan.playFrom('fr_cnt');
@@ -54,7 +53,7 @@ export function atTheGate(scene: Scene, raise: Raise) {
     },
 
     // Velka reads
-    { wish: 'H.clickMe', press: velka, hand: 12, pressed: () => velka.stopAt('openAnim') },
+    { wish: 'H.clickMe', press: velka, hand: 'velkaAtGate', pressed: () => velka.stopAt('openAnim') },
   ];
 
   const cues = {

@@ -31,7 +31,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         lifts: grandpa1,
         carry: scene.Dgrandpa,
         to: scene.hitPlace,
-        handTo: 1,
+        handTo: 'booth',
         dropped() {
           G.currentGrandpa = grandpa2;
           grandpa2.stopAt('talkAnim');
@@ -49,14 +49,14 @@ export const level3 = rules(Level3, (scene, raise) => {
         lifts: velka1,
         carry: scene.Dvelka,
         to: scene.hitPlace1,
-        handTo: 2,
+        handTo: 'velkasPlaceAtCart',
         dropped() {
           G.currentVelka = velka2;
           velka2.stopAt('wantBalloonDiag');
           matt1.stopAt('lookBalloon');
         },
       },
-      { wish: 'H.clickRed', press: redBalloon, hand: 3, pressed: () => bMan.stopAt('takingBalloon') },
+      { wish: 'H.clickRed', press: redBalloon, hand: 'redBalloon', pressed: () => bMan.stopAt('takingBalloon') },
       {
         wish: 'H.wantBalloon',
         press: scene.hitRed,
@@ -76,7 +76,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         press: yellowBalloon,
         carry: Dobject,
         to: velka2,
-        handTo: 4,
+        handTo: 'velkaAtCart',
         pressed() {
           Dobject.stopAt('fr_balloon1');
           yellowBalloon.visible = false;
@@ -91,7 +91,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         lifts: velka2,
         carry: scene.Dvelka1,
         to: scene.hitPlace2,
-        handTo: 5,
+        handTo: 'besideStroller',
         dropped() {
           G.currentVelka = velka1;
           velka1.stopAt('seeMatt');
@@ -104,7 +104,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         press: scene.hitBalloon,
         carry: Dobject,
         to: scene.hitMatt,
-        handTo: 6,
+        handTo: 'matt',
         pressed: () => takeFromVelka('fr_balloon', 'normal2'),
         dropped() {
           velka1.stopAt('lookMattBallon');
@@ -129,7 +129,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         press: scene.hitYellow,
         carry: Dobject,
         to: scene.hitMatt,
-        handTo: 6,
+        handTo: 'matt',
         pressed: () => takeFromVelka('fr_balloon1', 'normal'),
         dropped() {
           velka1.stopAt('lookMatt');
@@ -152,7 +152,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       {
         wish: 'G.clickMe',
         press: grandpa2,
-        hand: 13,
+        hand: 'grandpaAtBooth',
         pressed() {
           grandpa2.stopAt('moneyAnim');
           tGirl.stopAt('takingMoney');
@@ -161,7 +161,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       {
         wish: 'G.wantTicket',
         press: scene.hitGirl,
-        hand: 7,
+        hand: 'lady',
         pressed() {
           grandpa2.stopAt('takeTicketAnim');
           tGirl.stopAt('givingTicket');
@@ -175,7 +175,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         lifts: grandpa2,
         carry: scene.Dgrandpa,
         to: scene.hitPlace5,
-        handTo: 15,
+        handTo: 'grandpasPlaceAtCart',
         dropped() {
           G.currentGrandpa = grandpa4;
           grandpa4.stopAt('howManyDiag');
@@ -184,7 +184,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       {
         wish: 'G.clickMe1',
         press: grandpa4,
-        hand: 14,
+        hand: 'grandpaAtCart',
         pressed() {
           grandpa4.stopAt('moneyAnim');
           bMan.stopAt('takingMoney');
@@ -198,7 +198,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         lifts: grandpa4,
         carry: scene.Dgrandpa,
         to: scene.hitPlace3,
-        handTo: 8,
+        handTo: 'grandpasPlaceAtGate',
         dropped() {
           G.currentGrandpa = grandpa3;
           grandpa3.stopAt('normal');
@@ -211,7 +211,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         lifts: velka1,
         carry: scene.Dcombo,
         to: scene.hitPlace4,
-        handTo: 9,
+        handTo: 'velkasPlaceAtGate',
         pressed: () => matt1.stopAt('blank'),
         dropped: gate.zoomIn,
       },

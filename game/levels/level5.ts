@@ -8,6 +8,7 @@ import {
   G,
   isMobile,
   loop,
+  type Pointed,
   play,
   removeDragObject,
   rules,
@@ -36,7 +37,7 @@ export const level5 = rules(Level5, (scene, raise) => {
     stand: scene.stand1,
     atStand: scene.hitHdress,
     coat: 'fr_velka',
-    hand: { stand: 2, place: 3 },
+    hand: { stand: 'velkasStand', place: 'velkasPlace' },
     bubble: { x: 296, y: 178 },
     complains: () => velka1.stopAt('ohDiag'),
     isWatched: () => grandpa.stopAt('lookVelka'),
@@ -51,7 +52,7 @@ export const level5 = rules(Level5, (scene, raise) => {
     stand: scene.stand2,
     atStand: scene.hitGdress,
     coat: 'fr_grandpa',
-    hand: { stand: 4, place: 5 },
+    hand: { stand: 'grandpasStand', place: 'grandpasPlace' },
     bubble: { x: 286, y: 150 },
     complains: () => grandpa1.stopAt('comeDiag'),
     isWatched: () => velka.stopAt('lookGrandpa'),
@@ -93,14 +94,23 @@ export const level5 = rules(Level5, (scene, raise) => {
   }
 
   /** To the chair and into the raincoat; after the shot, out of it and back. */
-  const stepsOf = ({ side, waits, standing, seated, carried, stand, coat, ...their }: Turn): Step[] => [
+  const stepsOf = ({
+    side,
+    waits,
+    standing,
+    seated,
+    carried,
+    stand,
+    coat,
+    ...their
+  }: Turn): Step<Pointed<typeof scene>>[] => [
     {
       wish: `${side}.pickMe`,
       press: standing,
       lifts: standing,
       carry: carried,
       to: scene.hitChair,
-      handTo: 1,
+      handTo: 'chair',
       dropped() {
         G[waits] = seated;
         seated.stopAt('normal');
@@ -164,7 +174,7 @@ export const level5 = rules(Level5, (scene, raise) => {
       {
         wish: 'H.takeGun',
         press: gunMc,
-        hand: 6,
+        hand: 'gunButton',
         pressed() {
           gunMc.play();
           play('clickSound');

@@ -47,7 +47,7 @@ export const level6 = rules(Level6, (scene, raise) => {
       {
         wish: 'H.zoomMachine',
         press: scene.cornMachine,
-        hand: 2,
+        hand: 'machine',
         pressed() {
           grandpa.stopAt('normal1');
           velka.stopAt('fr_stat');
@@ -62,10 +62,10 @@ export const level6 = rules(Level6, (scene, raise) => {
       {
         wish: 'H.takeOil',
         press: oil,
-        hand: 1,
+        hand: 'oil',
         carry: Dobject,
         to: hitPot,
-        handTo: 16,
+        handTo: 'pot',
         pressed() {
           Dobject.stopAt('fr_oil');
           oil.stopAt('taken');
@@ -75,10 +75,10 @@ export const level6 = rules(Level6, (scene, raise) => {
       {
         wish: 'H.dropCorn',
         press: corn,
-        hand: 3,
+        hand: 'corn',
         carry: Dobject,
         to: hitPot,
-        handTo: 16,
+        handTo: 'pot',
         pressed() {
           Dobject.stopAt('fr_corn');
           corn.stopAt('empty');
@@ -88,7 +88,7 @@ export const level6 = rules(Level6, (scene, raise) => {
       {
         wish: 'H.closeCap',
         press: hitPot,
-        hand: 16,
+        hand: 'pot',
         pressed() {
           cornMachine.stopAt('lidOn');
           play('doorClose');
@@ -98,7 +98,7 @@ export const level6 = rules(Level6, (scene, raise) => {
       {
         wish: 'H.closeGlass',
         press: hitGlass,
-        hand: 4,
+        hand: 'glass',
         pressed() {
           cornMachine.stopAt('glass');
           play('glassUpAndDown');
@@ -107,7 +107,7 @@ export const level6 = rules(Level6, (scene, raise) => {
       {
         wish: 'H.openCap',
         press: hitPot,
-        hand: 16,
+        hand: 'pot',
         pressed() {
           cornMachine.stopAt('open');
           play('doorClose');
@@ -119,10 +119,10 @@ export const level6 = rules(Level6, (scene, raise) => {
       {
         wish: 'H.wantSpoon',
         press: spoon,
-        hand: 7,
+        hand: 'scoop',
         carry: Dobject,
         to: hitGlass,
-        handTo: 4,
+        handTo: 'glass',
         pressed() {
           Dobject.stopAt('fr_spoon');
           spoon.visible = false;
@@ -137,7 +137,7 @@ export const level6 = rules(Level6, (scene, raise) => {
         from: FROM.glass,
         carry: Dobject,
         to: hitBag1,
-        handTo: 8,
+        handTo: 'box',
         dropped: () => box.stopAt(box.label === 'empty' ? 'firstSpoonful' : 'secondSpoonful'),
       },
       {
@@ -145,7 +145,7 @@ export const level6 = rules(Level6, (scene, raise) => {
         from: FROM.box,
         carry: Dobject,
         to: hitGlass,
-        handTo: 4,
+        handTo: 'glass',
         dropped: () => cornMachine.innerMachine.play(),
       },
 
@@ -153,10 +153,10 @@ export const level6 = rules(Level6, (scene, raise) => {
       {
         wish: 'H.wantSpoon1',
         press: spoon1,
-        hand: 9,
+        hand: 'spoonStand',
         carry: Dobject,
         to: scene.hitBowl,
-        handTo: 10,
+        handTo: 'butter',
         pressed() {
           Dobject.stopAt('fr_spoon2');
           spoon1.stopAt('taken');
@@ -168,16 +168,16 @@ export const level6 = rules(Level6, (scene, raise) => {
         from: FROM.butter,
         carry: Dobject,
         to: hitBag1,
-        handTo: 8,
+        handTo: 'box',
         dropped: () => box.stopAt('butter'),
       },
       {
         wish: 'H.wantStick',
         press: stick,
-        hand: 11,
+        hand: 'honeyStick',
         carry: Dobject,
         to: scene.hitHoney,
-        handTo: 12,
+        handTo: 'honey',
         pressed() {
           Dobject.stopAt('fr_stick');
           stick.stopAt('taken');
@@ -189,16 +189,16 @@ export const level6 = rules(Level6, (scene, raise) => {
         from: FROM.honey,
         carry: Dobject,
         to: hitBag1,
-        handTo: 8,
+        handTo: 'box',
         dropped: () => box.stopAt('honey'),
       },
       {
         wish: 'H.putSalt',
         press: salt,
-        hand: 13,
+        hand: 'salt',
         carry: Dobject,
         to: hitBag1,
-        handTo: 8,
+        handTo: 'box',
         pressed() {
           Dobject.stopAt('fr_salt');
           salt.visible = false;
@@ -222,7 +222,7 @@ export const level6 = rules(Level6, (scene, raise) => {
         press: scene.hitCandy,
         carry: Dobject,
         to: scene.hitMatt,
-        handTo: 15,
+        handTo: 'matt',
         pressed() {
           Dobject.stopAt('fr_candy');
           chocoCase.stopAt('taken');
@@ -239,7 +239,7 @@ export const level6 = rules(Level6, (scene, raise) => {
         press: scene.box,
         carry: Dobject,
         to: velka.hit,
-        handTo: 14,
+        handTo: 'velka',
         pressed() {
           Dobject.stopAt('fr_bag1');
           scene.box.visible = false;

@@ -114,7 +114,7 @@ export const level8 = rules(Level8, (scene, raise) => {
       {
         wish: 'H.clickMe',
         press: scene.hitWheel,
-        hand: 1,
+        hand: 'wheelForVelka',
         pressed() {
           velka.stopAt('normal');
           zoomIn(draw(fields));
@@ -148,7 +148,7 @@ export const level8 = rules(Level8, (scene, raise) => {
         lifts: grandpa,
         carry: scene.Dgrandpa,
         to: scene.hitGrandpa,
-        handTo: 4,
+        handTo: 'besideStroller',
         dropped() {
           G.currentGrandpa = grandpa1;
           grandpa1.stopAt('normal');
@@ -162,7 +162,7 @@ export const level8 = rules(Level8, (scene, raise) => {
         pressed: () => matt.stopAt('blank'),
         carry: scene.Dmatt,
         to: scene.hitGrandpa,
-        handTo: 6,
+        handTo: 'grandpasArms',
         dropped() {
           grandpa1.stopAt('normal1');
           raise('G.clickMe');
@@ -171,7 +171,7 @@ export const level8 = rules(Level8, (scene, raise) => {
       {
         wish: 'G.clickMe',
         press: scene.hitWheel,
-        hand: 5,
+        hand: 'wheelForGrandpa',
         pressed() {
           grandpa1.stopAt('normal1');
           hisPrize = draw([...PRIZES]);

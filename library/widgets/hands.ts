@@ -1,5 +1,20 @@
 /** The hands that show the way, and the unseen areas of a scene that take presses and drops. */
-import { at, leaf, motion, move, type PictureId, part, pic, type Sym, shape, still, stop, UNSEEN } from '../core';
+import {
+  at,
+  each,
+  leaf,
+  motion,
+  move,
+  type PictureId,
+  part,
+  pic,
+  type Spot,
+  type Sym,
+  shape,
+  still,
+  stop,
+  UNSEEN,
+} from '../core';
 
 export const hitarea = still('hitarea', { area: shape('M-22 -51h44v102h-44z', UNSEEN) });
 export const rubhitcopy = still('rubhitcopy', { area: shape('M-69 -130h138v260h-138z', UNSEEN) });
@@ -77,51 +92,25 @@ export function taps(x: number, y: number, from: keyof typeof TURNS = 'right'): 
   return [x - along * cos + across * sin, y - along * sin - across * cos, turn, flipped];
 }
 
-/** Holds the pointing hand of a scene. Frame 0 is empty, each further frame is one place. */
-export const pointingHand = (name: string, ...places: Pointing[]) =>
-  motion(
-    name,
-    places.length + 1,
-    {
-      hand1: part(handCursor, at(0, 0, SIZE))
-        .on(1, places.length)
-        .steps(
-          ...places.map(([x, y, turn, flipped], i): [number, ReturnType<typeof at>] => [
-            i + 1,
-            at(x, y, [SIZE, flipped ? -SIZE : SIZE], { turn }),
-          ]),
-        ),
-    },
-    { scripts: { 0: stop } },
-  );
+/** Holds the pointing hand of a scene. Frame 0 is empty, each further frame is one place, with its name as the label. */
+export function pointingHand<Place extends string>(name: string, places: Record<Place, Pointing>) {
+  const names = Object.keys(places);
+  const spots = Object.values<Pointing>(places).map(([x, y, turn, flipped], i): [number, Spot] => [
+    i + 1,
+    at(x, y, [SIZE, flipped ? -SIZE : SIZE], { turn }),
+  ]);
+  const hand1 = part(handCursor, at(0, 0, SIZE))
+    .on(1, names.length)
+    .steps(...spots);
+  const labels = each(places, (_, place) => names.indexOf(place) + 1);
+  return motion(name, names.length + 1, { hand1 }, { labels, scripts: { 0: stop } });
+}
 
 /** The breakfast's; the map holds it too, and never shows it. */
-export const breakfastHand = pointingHand(
-  'Symbol51st2',
-  taps(156, 300, 'left'), // 1 Velka's chair
-  taps(500, 232, 'above'), // 2 where Grandpa will stand
-);
-
-/** The popcorn stall's; the joker's stall holds it too, and never shows it. */
-export const popcornHand = pointingHand(
-  'Symbol51st16',
-  taps(618, 344, 'above'), // 1 the oil
-  taps(722, 282, 'right'), // 2 the machine, from afar
-  taps(400, 372, 'above'), // 3 the corn
-  taps(356, 250, 'left'), // 4 the glass
-  taps(212.7, 174, 'right'), // 5 unused
-  taps(441, 351, 'right'), // 6 unused
-  taps(448, 438, 'above'), // 7 the scoop
-  taps(236, 244, 'above'), // 8 the box
-  taps(716, 334, 'above'), // 9 the spoon stand
-  taps(526, 374, 'above'), // 10 the butter
-  taps(216, 422, 'above'), // 11 the honey stick
-  taps(118, 296, 'above'), // 12 the honey
-  taps(316, 356, 'above'), // 13 the salt
-  taps(412, 310, 'right'), // 14 Velka
-  taps(548, 228, 'right'), // 15 Matt
-  taps(478, 176, 'right'), // 16 the pot
-);
+export const breakfastHand = pointingHand('Symbol51st2', {
+  chair: taps(156, 300, 'left'),
+  besideTable: taps(500, 232, 'above'),
+});
 
 /** The still hand of the demonstrations, which move it themselves. It points up and to the left, at its origin. */
 const slanted = at(0, 0, 1, { turn: -30 });

@@ -3,7 +3,7 @@ import type { Clip, Node } from '../../display';
 import { openSteps, type Step } from '../../game/level';
 import { levels } from '../../game/levels';
 import { G } from '../../game/state';
-import type { popcornHand } from '../../library/widgets/hands';
+import type { popcornHand } from '../../library/levels/level6/hints';
 import type { Answers, Point } from '../support/hands';
 import { gameOnTable } from '../support/table';
 
@@ -76,7 +76,7 @@ test.each(Object.keys(levels).map(Number))(
       if (!scene.hand1?.frame || !targets.length) return;
       const tip = scene.hand1.hand1.ring.onStage();
       if (targets.some((target) => !target || counts(target, tip))) return;
-      faults.add(`${steps[0]!.wish}: hand ${scene.hand1.frame} taps at (${tip.map(Math.round)}), which does not count`);
+      faults.add(`${steps[0]!.wish}: hand ${scene.hand1.label} taps at (${tip.map(Math.round)}), which does not count`);
     }
 
     const down = hands.down.bind(hands);

@@ -1,17 +1,17 @@
 import { afterEach, expect, test } from 'vitest';
 import { connect, still } from '../../library/core';
+import { popcornHand } from '../../library/levels/level6/hints';
 import { hintBubble } from '../../library/widgets/bubbles';
-import { popcornHand } from '../../library/widgets/hands';
 import '../../library/screens';
 import { heard } from '../support/heard';
 
 afterEach(() => connect({}));
 
 test.each([
-  [popcornHand, 2, [722, 282]],
-  [popcornHand, 4, [356, 250]],
-  [popcornHand, 8, [236, 244]],
-] as const)('the hand of $name taps where it should at its place %i', (symbol, place, [x, y]) => {
+  [popcornHand, 'machine', [722, 282]],
+  [popcornHand, 'glass', [356, 250]],
+  [popcornHand, 'box', [236, 244]],
+] as const)('the hand of $name taps where it should at its place %s', (symbol, place, [x, y]) => {
   const holder = symbol.create();
   holder.stopAt(place);
   const [handX, handY] = holder.hand1.inside(x, y);

@@ -43,18 +43,17 @@ const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
 });
 export const Grandpahintbubble_st1 = hintBubble('Grandpahintbubble_st1', 'G', Mc_Grandpahintbubble_st1);
 
-export const bedroomHand = pointingHand(
-  'Symbol51st1',
-  taps(100, 255, 'right'), // 1 the bedroom door
-  taps(534, 420, 'left'), // 2 the floor beside the bed
-  taps(95, 270, 'right'), // 3 the doorway
-  taps(690, 270, 'left'), // 4 the open bathroom
-  taps(672, 284, 'left'), // 5 the bathroom door
-  taps(192, 188, 'below'), // 6 the hanger
-  taps(548, 208, 'right'), // 7 the dress
-  taps(544, 306, 'right'), // 8 the earrings
-  taps(382, 452, 'above'), // 9 her feet
-  taps(365, 450, 'above'), // 10 the rug
-  taps(530, 320, 'right'), // 11 the drawer
-  taps(378, 375, 'right'), // 12 the robe that she wears
-);
+export const bedroomHand = pointingHand('Symbol51st1', {
+  door: taps(100, 255, 'right'),
+  bedside: taps(534, 420, 'left'),
+  doorway: taps(95, 270, 'right'),
+  bathroom: taps(690, 270, 'left'),
+  bathroomDoor: taps(672, 284, 'left'),
+  hanger: taps(192, 188, 'below'),
+  dress: taps(548, 208, 'right'),
+  earrings: taps(544, 306, 'right'),
+  feet: taps(382, 452, 'above'),
+  rug: taps(365, 450, 'above'),
+  drawer: taps(530, 320, 'right'),
+  robe: taps(378, 375, 'right'),
+});

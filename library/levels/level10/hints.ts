@@ -26,10 +26,9 @@ const grandpasWishes = wishes('Mc_Grandpahintbubble_st4A', {
 });
 export const grandpasBubble = hintBubble('Grandpahintbubble_st4A', 'G', grandpasWishes);
 
-export const stationHand = pointingHand(
-  'Symbol51st10',
-  taps(432, 250, 'right'), // 1 the cab
-  taps(580, 312, 'below'), // 2 the boiler
-  taps(246, 246, 'right'), // 3 Grandpa's arms
-  taps(316, 268, 'right'), // 4 the first carriage
-);
+export const stationHand = pointingHand('Symbol51st10', {
+  cab: taps(432, 250, 'right'),
+  boiler: taps(580, 312, 'below'),
+  grandpasArms: taps(246, 246, 'right'),
+  carriage: taps(316, 268, 'right'),
+});

@@ -75,19 +75,18 @@ const Mc_Ticketchhintbubble_st3 = wishes('Mc_Ticketchhintbubble_st3', {
 });
 export const Ticketchhintbubble_st3 = hintBubble('Ticketchhintbubble_st3', 'U', Mc_Ticketchhintbubble_st3);
 
-export const entranceHand = pointingHand(
-  'Symbol51st3',
-  taps(228, 236, 'right'), // 1 before the booth
-  taps(540, 280, 'left'), // 2 before the cart, for Velka
-  taps(632, 146, 'above'), // 3 the red balloon
-  taps(512, 298, 'below'), // 4 Velka at the cart
-  taps(362, 410, 'right'), // 5 beside the stroller
-  taps(174, 360, 'below'), // 6 Matt
-  taps(112, 200, 'left'), // 7 the ticket lady
-  taps(388, 222, 'above'), // 8 the gate, for Grandpa
-  taps(360, 204, 'right'), // 9 the gate, for Velka and Matt
-  ...handAtTheGate, // 10 to 12
-  taps(254, 228, 'below'), // 13 Grandpa at the booth
-  taps(502, 244, 'left'), // 14 Grandpa at the cart
-  taps(544, 256, 'left'), // 15 before the cart, for Grandpa
-);
+export const entranceHand = pointingHand('Symbol51st3', {
+  booth: taps(228, 236, 'right'),
+  velkasPlaceAtCart: taps(540, 280, 'left'),
+  redBalloon: taps(632, 146, 'above'),
+  velkaAtCart: taps(512, 298, 'below'),
+  besideStroller: taps(362, 410, 'right'),
+  matt: taps(174, 360, 'below'),
+  lady: taps(112, 200, 'left'),
+  grandpasPlaceAtGate: taps(388, 222, 'above'),
+  velkasPlaceAtGate: taps(360, 204, 'right'),
+  ...handAtTheGate,
+  grandpaAtBooth: taps(254, 228, 'below'),
+  grandpaAtCart: taps(502, 244, 'left'),
+  grandpasPlaceAtCart: taps(544, 256, 'left'),
+});

@@ -41,12 +41,11 @@ const grandpasWishes = wishes('Mc_Grandpahintbubble_st4Acopy2', {
 export const velkasBubble = hintBubble('Velkahintbubble_st4Acopy', 'H', velkasWishes);
 export const grandpasBubble = hintBubble('Grandpahintbubble_st4Acopy2', 'G', grandpasWishes);
 
-export const dunkHand = pointingHand(
-  'Symbol51st15',
-  taps(176, 358, 'right'), // 1 the chair
-  taps(506, 358, 'left'), // 2 Velka's stand
-  taps(612, 420, 'above'), // 3 her place
-  taps(552, 186, 'left'), // 4 Grandpa's stand
-  taps(676, 296, 'above'), // 5 his place
-  taps(444, 404, 'right'), // 6 the gun button
-);
+export const dunkHand = pointingHand('Symbol51st15', {
+  chair: taps(176, 358, 'right'),
+  velkasStand: taps(506, 358, 'left'),
+  velkasPlace: taps(612, 420, 'above'),
+  grandpasStand: taps(552, 186, 'left'),
+  grandpasPlace: taps(676, 296, 'above'),
+  gunButton: taps(444, 404, 'right'),
+});

@@ -1,7 +1,8 @@
-/** The wishes in the bubbles, and what the player carries. */
+/** The wishes in the bubbles, what the player carries, and the places where the pointing hand helps. */
 import { at, book, centred, type Part, part } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { lifted } from '../../widgets/carried';
+import { pointingHand, taps } from '../../widgets/hands';
 import { mc_candy } from '../../widgets/props';
 import { fineWishCloud, wishes } from '../../widgets/wishes';
 import { Mc_Popcornboxvelka } from './box';
@@ -61,4 +62,23 @@ export const Dragobject_st4B = book('Dragobject_st4B', {
   fr_bag1: inHand('boxInHand', part(Mc_Popcornboxvelka, at(0, 10, 0.95)), 0, 6, 130, 170),
   fr_corn: inHand('cornInHand', part(cornInPaper, at(0, -12, 1)), 0, -16, 150, 110),
   fr_candy: inHand('candyInHand', part(mc_candy, at(0, 10, 0.65)), 0, 4, 110, 140),
+});
+
+export const popcornHand = pointingHand('Symbol51st16', {
+  oil: taps(618, 344, 'above'),
+  machine: taps(722, 282, 'right'),
+  corn: taps(400, 372, 'above'),
+  glass: taps(356, 250, 'left'),
+  spare1: taps(212.7, 174, 'right'),
+  spare2: taps(441, 351, 'right'),
+  scoop: taps(448, 438, 'above'),
+  box: taps(236, 244, 'above'),
+  spoonStand: taps(716, 334, 'above'),
+  butter: taps(526, 374, 'above'),
+  honeyStick: taps(216, 422, 'above'),
+  honey: taps(118, 296, 'above'),
+  salt: taps(316, 356, 'above'),
+  velka: taps(412, 310, 'right'),
+  matt: taps(548, 228, 'right'),
+  pot: taps(478, 176, 'right'),
 });

@@ -1,10 +1,10 @@
 /** The popcorn stall: the scene of the sixth level, from afar and in the close-up of the machine. */
 import { at, book, part, pic } from '../../core';
-import { area, mouseHand, popcornHand } from '../../widgets/hands';
+import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { Mc_Popcornpaperbox } from './box';
 import { Pmachinezoom } from './close-up';
-import { Dragobject_st4B, Grandpahintbubble_st4Acopy, Velkahintbubble_st4Bcopy } from './hints';
+import { Dragobject_st4B, Grandpahintbubble_st4Acopy, popcornHand, Velkahintbubble_st4Bcopy } from './hints';
 import { cookingClock, Mc_PopcornmachineA } from './machine';
 import { afar } from './places';
 import {

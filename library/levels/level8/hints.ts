@@ -27,12 +27,11 @@ const grandpasWishes = wishes('Mc_Velkahintbubble_st4Acopy3', {
 });
 export const grandpasBubble = hintBubble('Velkahintbubble_st4Acopy2', 'G', grandpasWishes);
 
-export const wheelHand = pointingHand(
-  'Symbol51st8',
-  taps(313, 228, 'left'), // 1 the wheel, for Velka
-  taps(352, 390, 'left'), // 2 the prize
-  taps(557, 370, 'right'), // 3 Velka
-  taps(100, 405, 'above'), // 4 the place beside the stroller
-  taps(393, 205, 'above'), // 5 the wheel, for Grandpa
-  taps(112, 250, 'left'), // 6 Grandpa's arms
-);
+export const wheelHand = pointingHand('Symbol51st8', {
+  wheelForVelka: taps(313, 228, 'left'),
+  prize: taps(352, 390, 'left'),
+  velka: taps(557, 370, 'right'),
+  besideStroller: taps(100, 405, 'above'),
+  wheelForGrandpa: taps(393, 205, 'above'),
+  grandpasArms: taps(112, 250, 'left'),
+});

@@ -37,7 +37,7 @@ test('the door opens when somebody has knocked and the hand points at it, not be
   table.press(75, 300);
   expect(scene.door.frame).toBe(0);
   until('G.openDoor');
-  expect(scene.hand1.frame).toBe(1);
+  expect(scene.hand1.label).toBe('door');
   table.press(75, 300);
   expect([scene.door.frame, scene.hand1.frame]).toEqual([1, 0]);
 });

@@ -49,7 +49,7 @@ test('the press that pours the corn shuts the lid too, and no more', async () =>
   await playUntil('H.dropCorn');
   table.press(...answers['H.dropCorn'].press);
   table.press(...pot);
-  expect([scene.zoomMc.cornMachine.label, scene.hand1.frame, wishes()]).toEqual(['lidOn', 4, ['H.closeGlass']]);
+  expect([scene.zoomMc.cornMachine.label, scene.hand1.label, wishes()]).toEqual(['lidOn', 'glass', ['H.closeGlass']]);
   expect(table.heard.at(-1)).toBe('doorClose');
 });
 

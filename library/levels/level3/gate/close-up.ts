@@ -40,5 +40,9 @@ export const gateCloseUp = motion(
 /** The map in the checker's hand. */
 export const hitMap = area(338, 278, 140, 140);
 
-/** Places 10 to 12 of the scene's pointing hand: on Grandpa, on the checker, on Velka. */
-export const handAtTheGate = [taps(434, 300, 'right'), taps(290, 350, 'below'), taps(120, 404, 'left')] as const;
+/** The places of the scene's pointing hand that lie in the close-up. */
+export const handAtTheGate = {
+  grandpaAtGate: taps(434, 300, 'right'),
+  checker: taps(290, 350, 'below'),
+  velkaAtGate: taps(120, 404, 'left'),
+};
