@@ -24,7 +24,6 @@ import {
 import { GrandpaReaction, VelkaReaction } from './moods';
 import { page } from './page';
 import { Show } from './show';
-import { hush } from './sounds';
 import { G, resetLevel, type Side } from './state';
 
 interface Granting<At = string> {
@@ -143,14 +142,6 @@ export function wait(ticks: number, then: () => void): () => void {
     then();
   });
   return cancel;
-}
-
-/** Lets everybody be happy for a while; then the laughing and clapping is over. */
-export function celebrate(then: () => void, ticks = 80) {
-  wait(ticks, () => {
-    hush('laughSND', 'clapSND');
-    then();
-  });
 }
 
 /** A tween that ends with the level. */

@@ -176,8 +176,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         },
         dropped() {
           velka2.stopAt('endLaugh');
-          loop('laughSound');
-          celebrate(endLevel);
+          celebrate(['velka'], endLevel);
         },
       },
     ],
@@ -209,9 +208,7 @@ export const level1 = rules(Level1, (scene, raise) => {
         hush('hurraySND');
         velka.stopAt('laugh');
         grandpa2.stopAt('laugh');
-        loop('laughSound');
-        play('grandpaLaugh');
-        celebrate(() => {
+        celebrate(['velka', 'grandpa'], () => {
           velka.stopAt('normal');
           grandpa2.stopAt('normal');
           raise('G.pickMe1');

@@ -1,5 +1,5 @@
 import { Level10 } from '../../library/levels/level10/scene';
-import { allow, celebrate, endLevel, G, hush, loop, play, rules, wait } from '../verbs';
+import { allow, celebrate, endLevel, G, hush, play, rules, wait } from '../verbs';
 
 /** The toy train: Velka rides alone, for Matt doesn't dare; then he wants to after all, and the whole family rides. */
 export const level10 = rules(Level10, (scene, raise) => {
@@ -130,10 +130,8 @@ export const level10 = rules(Level10, (scene, raise) => {
         velka1.stopAt('endLaugh');
         grandpa1.stopAt('laugh');
         matt1.stopAt('clap');
-        loop('laughSound');
-        play('grandpaLaugh');
         play('clapSound');
-        celebrate(endLevel);
+        celebrate(['velka', 'grandpa'], endLevel);
       },
     },
   };

@@ -32,15 +32,9 @@ export const level2 = rules(Level2, (scene, raise) => {
     },
   });
 
-  function laugh() {
-    play('grandpaLaugh', 'mattLaugh');
-    loop('laughSound');
-  }
-
   function makeAllLaugh() {
     for (const one of atTable) one.stopAt('laugh');
-    laugh();
-    celebrate(() => {
+    celebrate(['velka', 'grandpa', 'matt'], () => {
       for (const one of atTable) one.stopAt('normal');
       raise('G.pickMe');
     });
@@ -213,8 +207,7 @@ export const level2 = rules(Level2, (scene, raise) => {
         velka2.stopAt('endLaugh');
         grandpa2.stopAt('laugh');
         matt.stopAt('laugh');
-        laugh();
-        celebrate(endLevel);
+        celebrate(['velka', 'grandpa', 'matt'], endLevel);
       },
     },
   };

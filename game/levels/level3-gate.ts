@@ -79,8 +79,7 @@ export function atTheGate(scene: Scene, raise: Raise) {
     },
     yeeDone() {
       velka.stopAt('laughMap');
-      loop('laughSound');
-      celebrate(() => {
+      celebrate(['velka'], () => {
         velka.stopAt('normal1');
         grandpa.stopAt('normal');
         raise('H.clickMe', { x: 84, y: 218, mirror: true });
@@ -100,10 +99,7 @@ export function atTheGate(scene: Scene, raise: Raise) {
       velka.stopAt('endLaugh');
       grandpa.stopAt('laugh');
       matt.stopAt('endLaugh');
-      play('mattLaugh');
-      play('grandpaLaugh');
-      loop('laughSound');
-      celebrate(endLevel);
+      celebrate(['velka', 'grandpa', 'matt'], endLevel);
     },
   };
 

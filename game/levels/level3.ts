@@ -137,8 +137,7 @@ export const level3 = rules(Level3, (scene, raise) => {
           play('mattShortLaugh');
           wait(50, () => {
             velka1.stopAt('laugh');
-            loop('laughSound');
-            celebrate(() => {
+            celebrate(['velka'], () => {
               velka1.stopAt('normal');
               grandpa2.stopAt('normal'); // which ends the chat, whoever's turn it is
               tGirl.stopAt('normal');
@@ -248,8 +247,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       balloonReady: () => raise('H.wantBalloon', { x: 424, y: 122, mirror: true }),
       thankDone() {
         velka2.stopAt('laughBalloon');
-        loop('laughSound');
-        celebrate(() => {
+        celebrate(['velka'], () => {
           velka2.stopAt('normal1');
           raise('H.pickMe1');
         });

@@ -1,7 +1,7 @@
 /** The map of the fair: the stalls show off in turn until one is chosen, and when all have been, the day may end. */
 import { Easing } from '@tweenjs/tween.js';
 import { Level4 } from '../../library/levels/level4/scene';
-import { allow, celebrate, draw, endLevel, G, hush, loop, play, rules, type Step, tween, wait } from '../verbs';
+import { allow, celebrate, draw, endLevel, G, hush, rules, type Step, tween, wait } from '../verbs';
 
 export const level4 = rules(Level4, (scene) => {
   const { stall1, stall2, stall3, stall4, stall5, stall6, velka, grandpa, matt, btnFinish } = scene;
@@ -101,10 +101,7 @@ export const level4 = rules(Level4, (scene) => {
     velka.stopAt('endLaugh');
     grandpa.stopAt('laugh');
     matt.stopAt('clap');
-    loop('laughSound');
-    loop('clapSound');
-    play('grandpaLaugh');
-    celebrate(() => endLevel('win'), 60);
+    celebrate(['velka', 'grandpa', 'clapping'], () => endLevel('win'), 60);
   }
 
   return {

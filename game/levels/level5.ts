@@ -87,10 +87,7 @@ export const level5 = rules(Level5, (scene, raise) => {
     velka.stopAt('endLaugh');
     grandpa.stopAt('laugh');
     matt.stopAt('clap');
-    loop('laughSound');
-    loop('clapSound');
-    play('grandpaLaugh');
-    celebrate(endLevel);
+    celebrate(['velka', 'grandpa', 'clapping'], endLevel);
   }
 
   /** To the chair and into the raincoat; after the shot, out of it and back. */
@@ -242,8 +239,7 @@ export const level5 = rules(Level5, (scene, raise) => {
       },
       hurrayDone() {
         velka1.stopAt('laugh');
-        loop('laughSound');
-        celebrate(laughOver);
+        celebrate(['velka'], laughOver);
       },
       grandpaWaterDone() {
         grandpa1.stopAt('yeeAnim');
@@ -253,8 +249,7 @@ export const level5 = rules(Level5, (scene, raise) => {
       },
       yeeDone() {
         grandpa1.stopAt('laugh');
-        play('grandpaLaugh');
-        celebrate(laughOver);
+        celebrate(['grandpa'], laughOver);
       },
     },
   };

@@ -30,9 +30,7 @@ export const level6 = rules(Level6, (scene, raise) => {
     velka.stopAt('endLaugh');
     grandpa.stopAt('laugh');
     matt.stopAt('laugh');
-    loop('laughSound');
-    play('grandpaLaugh', 'mattLaugh');
-    celebrate(endLevel);
+    celebrate(['velka', 'grandpa', 'matt'], endLevel);
   }
 
   return {

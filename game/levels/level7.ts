@@ -45,15 +45,6 @@ export const level7 = rules(Level7, (scene) => {
     hush('waterSND');
   }
 
-  function cheer(hers: 'endLaugh' | 'fishLaugh' | 'gunLaugh', his: 'clap' | 'laugh') {
-    velka.stopAt(hers);
-    grandpa.stopAt(his);
-    matt.stopAt('clap');
-    loop('laughSound');
-    loop('clapSound');
-    celebrate(endLevel);
-  }
-
   return {
     setUp() {
       water.visible = winToy.visible = false;
@@ -94,12 +85,19 @@ export const level7 = rules(Level7, (scene) => {
       },
       velkaCatch: () => velka.stopAt(`${toy!}CatchAnim`),
       endThisLevel() {
-        cheer(`${toy!}Laugh`, 'laugh');
-        play('grandpaLaugh');
+        velka.stopAt(`${toy!}Laugh`);
+        grandpa.stopAt('laugh');
+        matt.stopAt('clap');
+        celebrate(['velka', 'grandpa', 'clapping'], endLevel);
       },
 
       // ---- the time is up
-      tryDone: () => cheer('endLaugh', 'clap'),
+      tryDone() {
+        velka.stopAt('endLaugh');
+        grandpa.stopAt('clap');
+        matt.stopAt('clap');
+        celebrate(['velka', 'clapping'], endLevel);
+      },
     },
   };
 });

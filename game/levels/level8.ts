@@ -70,17 +70,11 @@ export const level8 = rules(Level8, (scene, raise) => {
     dropped,
   });
 
-  function laughter() {
-    loop('laughSound');
-    play('grandpaLaugh', 'mattLaugh');
-  }
-
   function velkaIsHappy() {
     velka.stopAt(isEaten(herPrize) ? 'laugh' : `${herPrize}Laugh`);
     grandpa.stopAt('laugh');
     matt.stopAt('laugh');
-    laughter();
-    celebrate(() => {
+    celebrate(['velka', 'grandpa', 'matt'], () => {
       turn = 'G';
       velka.stopAt(WITH[herPrize].waits);
       grandpa.stopAt('normal');
@@ -93,8 +87,7 @@ export const level8 = rules(Level8, (scene, raise) => {
   function mattIsHappy() {
     grandpa1.stopAt(isEaten(hisPrize) ? 'laugh1' : `${hisPrize}Laugh`);
     velka.stopAt(WITH[herPrize].laughs);
-    laughter();
-    celebrate(endLevel);
+    celebrate(['velka', 'grandpa', 'matt'], endLevel);
   }
 
   return {

@@ -1,6 +1,6 @@
 /** The strength tester: the pointer is stopped, the hammer strikes as hard, and full strength rings the bell. */
 import { Level9, puckFrame } from '../../library/levels/level9/scene';
-import { allow, celebrate, countdown, endLevel, every, hush, loop, play, rules, wait } from '../verbs';
+import { allow, celebrate, countdown, endLevel, every, hush, play, rules, wait } from '../verbs';
 
 const FULL = 5;
 const MAP = 4;
@@ -84,9 +84,7 @@ export const level9 = rules(
           velka.stopAt('endLaugh');
           grandpa.stopAt('laugh');
           matt.stopAt('laugh');
-          loop('laughSound');
-          play('mattLaugh', 'grandpaLaugh');
-          celebrate(endLevel);
+          celebrate(['velka', 'grandpa', 'matt'], endLevel);
         },
       },
     };

@@ -14,7 +14,7 @@ const FINGER = 80;
 const GRID = 4;
 
 /** What has to be hit now for a step; nothing where the level judges a gesture itself. */
-function targetOf(step: Step): Node | undefined {
+function targetOf(step: Step<string>): Node | undefined {
   if ('to' in step && G.dragObject) return step.to;
   if ('press' in step) return step.press;
   return 'rub' in step ? step.rub : undefined;
