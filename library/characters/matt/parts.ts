@@ -72,9 +72,9 @@ export const runningTear = motion('eyedropsghjghj', 4, {
 const limb = (id: PictureId) => pic(id, at(-20, -25, 0.445));
 
 export const bro_side_baby_arm1 = still('bro_side_baby_arm1', { sleeve: limb('_148') });
-export const otherSleeve = bro_side_baby_arm1.copy('bro_side_baby_2');
+export const otherSleeve = still('bro_side_baby_2', { sleeve: limb('_149') });
 export const bro_side_baby_hand = still('bro_side_baby_hand', { forearm: limb('_142') });
-export const bro_side_baby_hand1 = bro_side_baby_hand.copy('bro_side_baby_hand1');
+export const bro_side_baby_hand1 = still('bro_side_baby_hand1', { forearm: limb('_146') });
 
 /** A stick leans forward in his fist, which closes round it `y` below its middle. */
 const grip = (scale: Spot['scale'], y: number) => at(15, 0, scale, { turn: 62, pivot: [0, y] });

@@ -9,7 +9,8 @@ export type Point = readonly [x: number, y: number];
 
 /** A picture of an upper arm, a forearm or a sleeve. */
 export const limb = (id: PictureId) => pic(id, at(-24, -20, 1 / 3));
-const handPicture = (id: PictureId) => pic(id, at(-30, -10, 1 / 3));
+/** A picture of a hand. */
+export const handPicture = (id: PictureId) => pic(id, at(-30, -10, 1 / 3));
 
 /** The drawings of her hand, from which each rig fills its pages. */
 export const hands = {

@@ -3,7 +3,7 @@
  * `front-poses.ts` makes poses of them.
  */
 import { at, centred, leaf, motion, part, pic, shape, sheet, still } from '../../core';
-import { type Build, hands, limb, type Side } from './arms';
+import { type Build, handPicture, hands, limb, type Side } from './arms';
 import { otherRaincoatSpot, raincoatSpot } from './standing';
 
 export const frontShadow = leaf('shdw', '_20', at(0, 0, 0.296));
@@ -114,7 +114,7 @@ export const sleepyHands = sheet('c_finger', 25, {
   pinch: hands.pinching.on(4),
   wave: hands.spread.on(12),
   fist: hands.fist.on(15, 16),
-  open: hands.open.on(23, 24),
+  open: handPicture('_41').on(23, 24),
 });
 
 const pieces = { size: 1, upper: VKarm1copy, fore: VKhand1copy2, hand: VKpam };

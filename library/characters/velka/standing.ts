@@ -18,7 +18,7 @@ import {
   sheet,
 } from '../../core';
 import { Mc_RattletoyS } from '../../widgets/props';
-import { type Build, hands, limb, type Side } from './arms';
+import { type Build, handPicture, hands, limb, type Side } from './arms';
 import { mc_earing } from './front-face';
 
 /** A picture of a limb: its scale, where in it the joint is, and how far it must turn to hang down. */
@@ -167,7 +167,7 @@ export const barm = sheet('barm', 4, {
 });
 export const barmcopy2 = sheet('barmcopy2', 4, { arm: upperArm });
 
-const forearm = limb('_9');
+const forearm = limb('_31');
 export const bhand1 = sheet('bhand1', 7, { far: forearm.on(0), near: forearm.on(3), raised: forearm.on(4) });
 
 // ---- the hands
@@ -204,27 +204,27 @@ export const paw = {
 
 export const bpaw = sheet('bpaw', 37, {
   hangs: hands.relaxed.on(paw.hangs),
-  pulls: hands.pinching.on(paw.pulls),
-  claps: hands.open.on(paw.claps),
+  pulls: handPicture('_190').on(paw.pulls),
+  claps: handPicture('_119').on(paw.claps),
   clapsEdge: hands.edgeOn.on(paw.clapsEdge),
-  waves: hands.spread.on(paw.waves),
-  farHangs: hands.relaxed.on(paw.farHangs),
+  waves: handPicture('_45').on(paw.waves),
+  farHangs: handPicture('_111').on(paw.farHangs),
   clapsToo: hands.open.on(paw.clapsToo),
   speaks: hands.offering.on(paw.speaks),
   takes: hands.cupped.on(paw.takes),
-  holdsMap: hands.gripping.on(paw.holdsMap),
+  holdsMap: handPicture('_188').on(paw.holdsMap),
   map: part(mc_feskomapcopy, at(-4, 50, 1.45, { turn: 24 }))
     .held(1)
     .on(paw.holdsMap),
   wipes: hands.flat.on(paw.wipes),
-  eats: hands.gripping.on(paw.eats),
-  holdsBottle: hands.cupped.on(paw.holdsBottle),
-  explains: hands.open.on(paw.explains),
+  eats: handPicture('_124').on(paw.eats),
+  holdsBottle: handPicture('_125').on(paw.holdsBottle),
+  explains: handPicture('_415').on(paw.explains),
   kisses: hands.flat.on(paw.kisses),
   cheers: hands.spread.on(paw.cheers),
   farExplains: hands.open.on(paw.farExplains),
   holdsString: hands.gripping.on(paw.holdsString),
-  wins: hands.fist.on(paw.wins),
+  wins: handPicture('_39').on(paw.wins),
   holdsToy: hands.gripping.on(paw.holdsToy),
   speaksToo: hands.offering.on(paw.speaksToo),
   points: hands.pointing.on(paw.points),

@@ -1,12 +1,14 @@
 /** The wishes of the first level, as pictures in the bubbles, and the places where the pointing hand helps. */
 
 import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { at, part, pic, shape } from '../../core';
+import { at, part, pic, shape, sheet } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, Rubanimation, taps } from '../../widgets/hands';
 import { wishes } from '../../widgets/wishes';
 import { robedVelkaArmsUp } from './dressing';
 import { bathrobe, Mc_Bathdresscopy, Mc_Earringcboard, mc_feskodress34copy, Velkachappal } from './props';
+
+const wishedDress = sheet('Babyh34Dresscopy2', 3, { dress: part(mc_feskodress34copy, at(-2.8, -8.9)).on(1) });
 
 /** From what she wears to where it belongs. */
 const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(68, -68));
@@ -21,7 +23,7 @@ const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
   },
   pickMe1: part(robedVelkaArmsUp, at(68, -42, 0.27, { mirror: true })),
   openCupboard: pic('_555', at(43, -88, 0.35)),
-  wantDress: part(mc_feskodress34copy, at(63.9 - 2.8 * 0.578, -48 - 8.9 * 0.578, 0.578)),
+  wantDress: part(wishedDress, at(63.9, -48, 0.578)).held(1),
   wantEarings: part(Mc_Earringcboard, at(68, -53, 1.45)),
   openDrawer: pic('_556', at(9.3, -117, 0.297)),
   wantShoes: {

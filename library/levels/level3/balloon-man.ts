@@ -23,7 +23,12 @@ import { arm, type Bend, blinking, type Gesture, grip, type Hand, type Turns, ta
 
 const eyes = blinking(
   'Bmaneyes',
-  { open: '_770', half: '_771', shut: '_772', eyeball: '_776', brow: '_777', blink: [6, 8, 11, 13], frames: 40 },
+  {
+    near: { open: '_770', half: '_771', shut: '_772', eyeball: '_776', brow: '_777' },
+    far: { open: '_773', half: '_774', shut: '_775', eyeball: '_776', brow: '_778' },
+    blink: [6, 8, 11, 13],
+    frames: 40,
+  },
   [2.5, 0.5],
 );
 const mouth = talking('mc_ticketcheckermouthcopy', '_274', '_275', '_276', '_277');

@@ -3,12 +3,12 @@ import { at, centred, inStep, leaf, motion, move, numbered, type PictureId, part
 import { glow_Glow4 } from '../../widgets/glows';
 
 /** A long balloon sways about its knot. */
-const swaying = (name: string, id: PictureId, turn: number) =>
+const swaying = (name: string, balloon: string, id: PictureId, turn: number) =>
   motion(name, 19, {
-    balloon: part(leaf(`${name}Picture`, id, at(0, -44)), at(0, 44)).keys([9, { turn }], [18, { turn: 0 }]),
+    balloon: part(leaf(balloon, id, at(0, -44)), at(0, 44)).keys([9, { turn }], [18, { turn: 0 }]),
   });
-export const longYellowBalloon = swaying('Balloon1', '_252', -2.7);
-export const longRedBalloon = swaying('Balloon2', '_253', -1);
+export const longYellowBalloon = swaying('Balloon1', 'BalloonY', '_252', -2.7);
+export const longRedBalloon = swaying('Balloon2', 'BalloonA', '_253', -1);
 
 /** Round ones, tied to the cart; none has the colour of a dog, so that none is taken for what is wanted. */
 export const bunchOfBalloons = motion('bunchOfBalloons', 71, {

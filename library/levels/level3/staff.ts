@@ -19,12 +19,11 @@ type Point = readonly [x: number, y: number];
 
 // ---- the face
 
+type Eye = Record<'open' | 'half' | 'shut' | 'eyeball' | 'brow', PictureId>;
+
 export interface Eyes {
-  open: PictureId;
-  half: PictureId;
-  shut: PictureId;
-  eyeball: PictureId;
-  brow: PictureId;
+  near: Eye;
+  far: Eye;
   /** The frames at which the lids begin to sink, are shut, begin to rise and are open again. */
   blink: readonly [sinking: number, shut: number, rising: number, open: number];
   frames: number;
@@ -33,12 +32,13 @@ export interface Eyes {
 const WIDE = 'M-12 2C-12 -7 -6 -11.5 0 -11.5C7 -11.5 11 -7 11 1C11 8 6 10 0 10C-6 10 -12 8 -12 2Z';
 const NARROW = 'M-12 4C-8 -3 8 -3 11 3C11 8 6 10 0 10C-6 10 -11 8 -12 4Z';
 
-/** Two blinking eyes; the far one is the near one's mirror image. `gaze` moves the eyeballs off the middle. */
-export function blinking(name: string, { open, half, shut, eyeball, brow, blink, frames }: Eyes, gaze: Point) {
+/** Two blinking eyes; the far one is shown mirrored. `gaze` moves the eyeballs off the middle. */
+export function blinking(name: string, { blink, frames, ...eyes }: Eyes, gaze: Point) {
   const [sinking, closed, rising, opened] = blink;
   const wide = [0, sinking - 1, opened, frames - 1];
   const narrow = [sinking, closed - 1, rising, opened - 1];
-  const eye = (side: string, x: number, width: number, mirror: boolean) => {
+  const eye = (side: 'near' | 'far', x: number, width: number, mirror: boolean) => {
+    const { open, half, shut, eyeball, brow } = eyes[side];
     const spot = at(x, -3, [width, 1], { mirror });
     return {
       [`${side}Brow`]: centred(brow, { ...spot, y: -25 }).steps(

@@ -19,7 +19,12 @@ import { arm, type Bend, blinking, type Gesture, grip, type Hand, LIPS, type Tur
 
 const eyes = blinking(
   'mc_ladueyes',
-  { open: '_290', half: '_291', shut: '_292', eyeball: '_296', brow: '_297', blink: [5, 8, 12, 14], frames: 40 },
+  {
+    near: { open: '_290', half: '_291', shut: '_292', eyeball: '_296', brow: '_297' },
+    far: { open: '_293', half: '_294', shut: '_295', eyeball: '_296', brow: '_298' },
+    blink: [5, 8, 12, 14],
+    frames: 40,
+  },
   [2.5, -0.5],
 );
 
@@ -33,7 +38,7 @@ const lips = sheet('mc_ticketgiverlips', 4, {
 const bareHead = still('mc_ladyhead', { nose: centred('_304', at(16, 15)), face: centred('_303', at(0, 0)) });
 
 const restingArm = arm([-42, -74], '_305', '_289', 0.8);
-const servingArm = arm([42, -74], '_305', '_289', 0.8);
+const servingArm = arm([42, -74], '_307', '_289', 0.8);
 const ON_THE_COUNTER: Bend = [-16, 102, 2];
 const LOWERED: Bend = [10, 4, 0];
 const SERVING = servingArm.to(128, -46, 95);

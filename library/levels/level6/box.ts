@@ -29,9 +29,9 @@ import {
   honeyStrand,
   IN_THE_BOWL,
   IN_THE_STAND,
-  saltShaker,
   scoop,
   shadow,
+  shakenShaker,
   spoonOfButter,
   strand,
   twinkle,
@@ -161,7 +161,7 @@ const salting = filling(
   standing(
     { ...seasoned, salt: spreading(salt, 6, 29) },
     {
-      shaker: part(saltShaker, raised)
+      shaker: part(shakenShaker, raised)
         .on(0, 40)
         .keys(...SHAKES.flatMap((start) => [[start + 4, lowered, -1] as const, [start + 11, raised] as const]), [
           41,

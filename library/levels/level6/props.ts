@@ -175,15 +175,14 @@ export const Mc_BowlwithbutterA = book(
 );
 
 export const IN_THE_STAND = at(-3, -18, 0.78, { turn: -98 });
-const soupspoon = leaf('soupspoon', '_456');
 export const mc_spoonstand = book(
   'mc_spoonstand',
   { full: part(butterSpoon, IN_THE_STAND), taken: null },
   {
     front: { pad: area(0, -14, 104, 116), cupFront: pic('_453', at(-23, -9, 0.445)) },
     behind: {
-      thinSpoon: part(soupspoon, at(15, -12, 0.75, { turn: 16 })),
-      soupSpoon: part(soupspoon, at(-15, -13, 0.9, { turn: -16 })),
+      thinSpoon: part(leaf('spoon', '_458'), at(15, -12, 0.75, { turn: 16 })),
+      soupSpoon: part(leaf('soupspoon', '_456'), at(-15, -13, 0.9, { turn: -16 })),
       knife: centred('_457', at(12, -22, 0.445, { turn: 12 })),
       spatula: centred('_459', at(5, -26, 0.445, { turn: 7 })),
       cupBack: pic('_454', at(-23, -16, 0.445)),
@@ -242,7 +241,9 @@ export const mc_honeypotA = book(
 
 // ---- salt
 
-export const saltShaker = still('saltbotlecopy', { shaker: pic('_445', at(-18.7, -33.1, 0.445)) });
+const SHAKER = at(-18.7, -33.1, 0.445);
+export const saltShaker = still('saltbotlecopy', { shaker: pic('_445', SHAKER) });
+export const shakenShaker = still('saltbotlecopy2', { glass: pic('_443', SHAKER), salt: pic('_444', SHAKER) });
 export const saltbotle = still('saltbotle', {
   pad: area(0, 2, 124, 128),
   shaker: part(saltShaker, at(0, 0)),

@@ -37,11 +37,8 @@ import {
 import { FOLDED, mc_feskomap } from './map';
 
 const EYES: Eyes = {
-  open: '_237',
-  half: '_238',
-  shut: '_239',
-  eyeball: '_243',
-  brow: '_245',
+  near: { open: '_237', half: '_238', shut: '_239', eyeball: '_243', brow: '_245' },
+  far: { open: '_240', half: '_241', shut: '_242', eyeball: '_244', brow: '_246' },
   blink: [5, 8, 12, 14],
   frames: 35,
 };
@@ -57,13 +54,13 @@ const farHand = sheet('mc_ticketcheckerpalm', 2, {
 });
 
 const nearArm = arm([-54, -118], '_229', '_228');
-const farArm = arm([52, -124], '_229', '_228');
+const farArm = arm([52, -124], '_236', '_228');
 const NEAR_REST: Bend = [-20, 26, 0];
 const FAR_REST: Bend = [17, -2, 0];
 const ABOVE_THE_BAG = nearArm.to(-26, -24, 30);
 const IN_THE_BAG = nearArm.to(-40, 14, 5);
 
-const gripping = grip('checkerThumb', '_227');
+const gripping = grip('_168', '_227');
 
 interface Pose {
   nod: Turns;
