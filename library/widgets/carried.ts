@@ -1,25 +1,24 @@
 /** How a thing looks while it is in the player's hand. */
-import { at, centred, type Move, motion, move, type Parts, type Spot } from '../core';
+import { at, centred, motion, move, moved, type Parts, type Spot } from '../core';
 
 /** A circle of warm light, 100 across. */
-export const warmLight = (spot: Spot, ...moves: Move[]) => centred('warmLight', spot, ...moves);
+export const warmLight = (spot: Spot) => centred('warmLight', spot);
 
-/**
- * It hangs askew and swings about the pointer, in a glow, so that it never looks worn or put down. `glow` is the middle
- * and the size of the light; `parts` gets the swing for all that it places.
- */
-export function lifted(
-  name: string,
-  [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
-  parts: (swing: Move) => Parts,
-) {
-  const swing = move(
-    [0, 0],
-    [0, { turn: 10 }],
-    [7, { turn: 15, y: -3 }, -1],
-    [14, { turn: 20, y: -6 }, 1],
-    [21, { turn: 15, y: -3 }, -1],
-    [28, { turn: 10, y: 0 }, 1],
-  );
-  return motion(name, 28, { ...parts(swing), light: warmLight(at(x, y, [width / 100, height / 100]), swing) });
-}
+/** Where the carried copy of a person or a thing waits until it is picked up. */
+export const offStage = at(1100, 240);
+
+const swing = move(
+  [0, 0],
+  [0, { turn: 10 }],
+  [7, { turn: 15, y: -3 }, -1],
+  [14, { turn: 20, y: -6 }, 1],
+  [21, { turn: 15, y: -3 }, -1],
+  [28, { turn: 10, y: 0 }, 1],
+);
+
+/** The middle and the size of the light about a carried thing. */
+export type Light = readonly [x: number, y: number, width: number, height: number];
+
+/** It hangs askew and swings about the pointer, in a warm light, so that it never looks worn or put down. */
+export const lifted = (name: string, [x, y, width, height]: Light, parts: Parts) =>
+  motion(name, 28, moved({ ...parts, light: warmLight(at(x, y, [width / 100, height / 100])) }, swing));

@@ -1,68 +1,15 @@
-/** Velka's bedroom in the morning: the scene of the first level. */
-import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { laughingEyes } from '../../characters/velka/front-face';
 import { at, part, pic, still } from '../../core';
-import { lifted } from '../../widgets/carried';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { bedPlace, Mc_Babysittingnightdress } from './bed';
+import { carried } from './carried';
 import { knocking, showerClock } from './clock';
-import { goesToBathroom, Mc_VKseatfrstep1, robedVelkaArmsUp } from './dressing';
+import { goesToBathroom, Mc_VKseatfrstep1 } from './dressing';
 import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
 import { bedroomHand, Grandpahintbubble_st1, Velkahintbubble_st1 } from './hints';
-import {
-  bathrobe,
-  Mc_Bathdresscopy,
-  Mc_Earringcboard,
-  Mc_Velkachapple,
-  mc_bathroom_1,
-  mc_bedsheet,
-  mc_cupboard,
-  mc_door,
-  Velkachappal,
-} from './props';
+import { Mc_Bathdresscopy, Mc_Velkachapple, mc_bathroom_1, mc_bedsheet, mc_cupboard, mc_door } from './props';
 
 const mirror = true;
-
-// ---- what is carried: people are held round the middle, clothes hang below the pointer and leave her face free
-
-const inNightdress = still('carriedInNightdress', {
-  eyes: part(laughingEyes, at(2.6, -43.7, 0.694)),
-  velka: pic('_551', at(-65.5, -107.7, 0.445)),
-});
-const velkaInHand = lifted('Symbol13', [0, -25, 190, 260], (swing) => ({
-  velka: part(inNightdress, at(0, -25, 0.85), swing),
-}));
-const robedInHand = lifted('Symbol14', [0, -25, 190, 260], (swing) => ({
-  velka: part(robedVelkaArmsUp, at(0, -40, 0.44), swing),
-}));
-const grandpaInHand = lifted('grandpaInHand', [0, -30, 240, 350], (swing) => ({
-  grandpa: part(carriedGrandpa, at(0, -35, 0.46, { mirror }), swing),
-}));
-const robeInHand = lifted('Symbol15', [-45, 15, 130, 160], (swing) => ({
-  robe: part(bathrobe, at(-45, 10, 0.66, { mirror }), swing),
-}));
-const dressInHand = lifted('Dragobject_st2copy2', [20, 35, 140, 150], (swing) => ({
-  dress: pic('_96', at(57, -5, 0.37, { mirror }), swing),
-}));
-const earringsInHand = lifted('Mc_Earringcboardcopy', [0, 0, 110, 100], (swing) => ({
-  earrings: part(Mc_Earringcboard, at(0, 0, 1.2), swing),
-}));
-const sandalsInHand = lifted('Mc_Velkachapplecopy', [0, -20, 140, 100], (swing) => ({
-  left: part(Velkachappal, at(-19, -20, 1.5), swing),
-  right: part(Velkachappal, at(19, -20, 1.5, { mirror }), swing),
-}));
-
-const offStage = at(1100, 240);
-const carried = {
-  Ddress: part(robeInHand, offStage),
-  Dvelka1: part(robedInHand, offStage),
-  Dvelka: part(velkaInHand, offStage),
-  Dshoes: part(sandalsInHand, offStage),
-  Dearings: part(earringsInHand, offStage),
-  Dgrandpa: part(grandpaInHand, offStage),
-  Dfrok: part(dressInHand, offStage),
-};
 
 // ---- where things are pressed and put down
 

@@ -1,28 +1,14 @@
-/** The little railway of the fair: the scene of the tenth level. */
-import { frontMoods, frontPose } from '../../characters/velka/front-poses';
 import { at, inStep, motion, move, part, pic, still, text } from '../../core';
-import { lifted } from '../../widgets/carried';
 import { cornerTree } from '../../widgets/fair';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
-import { carriedMatt, carriedWithMatt, grandpaOnPlatform, mattOnPlatform } from './family';
+import { carried } from './carried';
+import { grandpaOnPlatform, mattOnPlatform } from './family';
 import { grandpasBubble, stationHand, velkasBubble } from './hints';
 import { toyTrain } from './train';
 import { callToMatt, velkaOnPlatform } from './velka';
 
 const mirror = true;
-
-const gladVelka = frontPose('velkaOnHerWayToTheTrain', frontMoods.cheer);
-
-const velkaInHand = lifted('velkaCarriedToTheTrain', [-10, 5, 190, 250], (swing) => ({
-  velka: part(gladVelka, at(-10, -8, 0.45), swing),
-}));
-const mattInHand = lifted('mattCarriedToGrandpa', [0, -15, 130, 160], (swing) => ({
-  matt: part(carriedMatt, at(0, -12, 0.36, { turn: 80 }), swing),
-}));
-const grandpaInHand = lifted('grandpaCarriedToTheTrain', [0, -20, 240, 350], (swing) => ({
-  grandpa: part(carriedWithMatt, at(-8, -20, 0.5), swing),
-}));
 
 /** A duck paddles a little way and drifts back, nodding; `late` keeps it out of step with the others. */
 const paddling = motion('paddlingDuck', 72, {
@@ -39,14 +25,10 @@ const ducks = motion('pondDucks', paddling.frames, {
   second: duck(538, 299, 0.58, 40),
 });
 
-const offStage = at(1100, 240);
-
 export const Level10 = still('Level10', {
   bigHand: part(mouseHand, at(1119.2, -101.9, 1.441, { turn: 2.5 })),
   hand1: part(stationHand, at(0, 0)),
-  Dgrandpa: part(grandpaInHand, offStage),
-  Dmatt: part(mattInHand, offStage),
-  Dvelka: part(velkaInHand, offStage),
+  ...carried,
   ...links,
 
   hitTrain1: area(290, 250, 200, 240),

@@ -7,8 +7,8 @@ import { type FrontPose, frontGestures, frontPose } from '../../characters/velka
 import { babyhairL, lips, paw } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
 import { standingPose } from '../../characters/velka/standing-poses';
-import { at, book, held, part, type Spot, type Sym, still } from '../../core';
-import { lifted } from '../../widgets/carried';
+import { at, book, held, here, part, type Spot, type Sym, still } from '../../core';
+import { lifted, offStage } from '../../widgets/carried';
 import { dogballon, dogballonred } from '../../widgets/props';
 import { FOLDED, mc_feskomap } from './gate/map';
 import { bothDogs } from './velka';
@@ -21,11 +21,11 @@ export const gladVelka = frontPose('velkaIsLifted', { ...glad, left: armsOut, ri
 export const velkaWithDogs = frontPose('velkaIsLiftedWithDogs', { ...glad, ...bothDogs });
 
 const velkaInHand = (name: string, velka: Sym) =>
-  lifted(name, [0, -15, 210, 250], (swing) => ({ velka: part(velka, at(0, -25, 0.4), swing) }));
+  lifted(name, [0, -15, 210, 250], { velka: part(velka, at(0, -25, 0.4)) });
 
-const grandpaInHand = lifted('grandpaInHandAtTheFair', [0, -15, 190, 280], (swing) => ({
-  grandpa: part(carriedGrandpa, at(0, -20, 0.37, { mirror }), swing),
-}));
+const grandpaInHand = lifted('grandpaInHandAtTheFair', [0, -15, 190, 280], {
+  grandpa: part(carriedGrandpa, at(0, -20, 0.37, { mirror })),
+});
 
 const pushing = standingPose('velkaPushes', {
   frames: 1,
@@ -38,16 +38,15 @@ const velkaAndMatt = still('velkaPushesMatt', {
   velka: part(pushing, at(-162, -40, 0.66, { mirror })),
   ...liftedStroller(mattplayyellowballoon),
 });
-const bothInHand = lifted('Symbol1_1', [0, -10, 300, 240], (swing) => ({
-  both: part(velkaAndMatt, at(42, -10, 0.6), swing),
-}));
+const bothInHand = lifted('Symbol1_1', [0, -10, 300, 240], {
+  both: part(velkaAndMatt, at(42, -10, 0.6)),
+});
 
 const thing = (name: string, symbol: Sym, scale: Spot['scale'], frame = 0) =>
-  part(
-    lifted(name, [0, -12, 116, 116], (swing) => ({
-      thing: part(symbol, at(0, -10, scale), swing).held(frame),
-    })),
-    at(0, 0),
+  here(
+    lifted(name, [0, -12, 116, 116], {
+      thing: part(symbol, at(0, -10, scale)).held(frame),
+    }),
   );
 const thingInHand = book('Dragobject_st3', {
   fr_balloon: thing('redDogInHand', dogballonred, 1.1),
@@ -55,7 +54,6 @@ const thingInHand = book('Dragobject_st3', {
   fr_map: thing('mapInHand', mc_feskomap, 1.4, FOLDED),
 });
 
-const offStage = at(1100, 240);
 export const carried = {
   Dcombo: part(bothInHand, offStage),
   Dvelka1: part(velkaInHand('dragvelka', velkaWithDogs), offStage),

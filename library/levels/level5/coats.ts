@@ -1,5 +1,5 @@
 /** The two raincoats: on their stands, and in the player's hand. The origin of each is its neck. */
-import { at, book, part, pic, type Sym, still } from '../../core';
+import { at, book, here, part, pic, type Sym, still } from '../../core';
 import { lifted } from '../../widgets/carried';
 
 export const velkasCoat = still('velkasRaincoat', {
@@ -23,10 +23,7 @@ export const grandpasStand = stand('mc_raincoathamger', '_419', grandpasCoat);
 
 /** It hangs by its hood, below the pointer. */
 const inHand = (name: string, coat: Sym) =>
-  part(
-    lifted(name, [0, 50, 160, 190], (swing) => ({ coat: part(coat, at(0, 32, 1.05), swing) })),
-    at(0, 0),
-  );
+  here(lifted(name, [0, 50, 160, 190], { coat: part(coat, at(0, 32, 1.05)) }));
 const hers = inHand('velkasRaincoatInHand', velkasCoat);
 const his = inHand('grandpasRaincoatInHand', grandpasCoat);
 

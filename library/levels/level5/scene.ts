@@ -1,15 +1,12 @@
-/** The dunk stall: the scene of the fifth level. */
-import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { Mc_MattinStrollerstp4A } from '../../characters/matt/stroller';
 import { at, part, still } from '../../core';
-import { lifted } from '../../widgets/carried';
 import { cornerTree, mc_chair } from '../../widgets/fair';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
-import { carriedCoat, grandpasStand, velkasStand } from './coats';
+import { grandpasStand, velkasStand } from './coats';
 import { grandpasSeat, seatedGrandpa } from './grandpa-seated';
 import { ball, gunButton, liveGun, spareGun } from './gun';
-import { dunkHand, grandpasBubble, velkaArmsUp, velkasBubble } from './hints';
+import { dunkHand, grandpasBubble, velkasBubble } from './hints';
 import { booth, chairPlace, cradle, fair, hitCircle, needle, needlePlace, pebble, pool } from './stall';
 import { standingGrandpa, standingVelka } from './standing';
 import { gunTutorial } from './tutorial';
@@ -18,22 +15,14 @@ import { balloonPlace, puddle, puddlePlace, waterBalloon } from './water';
 
 export { MARKER } from './gun';
 
-const mirror = true;
-const offStage = at(1100, 240);
+import { carried } from './carried';
 
-const velkaInHand = lifted('velkaToTheChair', [0, -15, 190, 260], (swing) => ({
-  velka: part(velkaArmsUp, at(0, -30, 0.44), swing).held(0),
-}));
-const grandpaInHand = lifted('grandpaToTheChair', [0, -30, 240, 350], (swing) => ({
-  grandpa: part(carriedGrandpa, at(0, -35, 0.48, { mirror }), swing),
-}));
+const mirror = true;
 
 export const Level5 = still('Level5', {
   gun: part(liveGun, at(-500, 0)),
   gun1: part(spareGun, at(-500, 355)),
-  Dvelka: part(velkaInHand, offStage),
-  Dgrandpa: part(grandpaInHand, offStage),
-  Dobject: part(carriedCoat, offStage),
+  ...carried,
   bigHand: part(mouseHand, at(1238.9, -141.1, 1.59, { turn: 2.5 })),
   ...links,
 

@@ -3,8 +3,9 @@ import { at, book, part, pic } from '../../core';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { Mc_Popcornpaperbox } from './box';
+import { carried } from './carried';
 import { Pmachinezoom } from './close-up';
-import { Dragobject_st4B, Grandpahintbubble_st4Acopy, popcornHand, Velkahintbubble_st4Bcopy } from './hints';
+import { Grandpahintbubble_st4Acopy, popcornHand, Velkahintbubble_st4Bcopy } from './hints';
 import { cookingClock, Mc_PopcornmachineA } from './machine';
 import { afar } from './places';
 import {
@@ -57,7 +58,7 @@ export const Level6 = book(
     front: {
       bigHand: part(mouseHand, at(1094.1, -119.6, 1.339, { turn: 2.5 })),
       hand1: part(popcornHand, at(0, 0)),
-      Dobject: part(Dragobject_st4B, at(982.7, 147.3)),
+      ...carried,
       ...links,
       ...areas,
       bubbleH: part(Velkahintbubble_st4Bcopy, at(490, 92, 1.12)),

@@ -4,6 +4,7 @@ import {
   book,
   centred,
   cue,
+  here,
   leaf,
   motion,
   type Page,
@@ -86,10 +87,7 @@ export const Mc_HandobjectA = motion(
 export const Dragobject_st4D = book(
   'Dragobject_st4D',
   prizePages((prize, label) =>
-    part(
-      lifted(`carried_${label}`, [0, 0, 150, 150], (swing) => ({ prize: part(prize, at(0, 0, 0.9), swing) })),
-      at(0, 0),
-    ),
+    here(lifted(`carried_${label}`, [0, 0, 150, 150], { prize: part(prize, at(0, 0, 0.9)) })),
   ),
 );
 

@@ -1,33 +1,21 @@
 /** The stall of the prize wheel: the scene of the eighth level. */
 import { Mc_Grandpainstp4E } from '../../characters/grandpa/at-the-stalls';
-import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { mattCrows } from '../../characters/matt/held';
 import { Mc_MattinStrollerstp4A } from '../../characters/matt/stroller';
 import { at, part, pic, still, text } from '../../core';
-import { lifted } from '../../widgets/carried';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
+import { carried } from './carried';
 import { grandpasBubble, velkasBubble, wheelHand } from './hints';
-import { Dragobject_st4D, Mc_HandobjectA } from './prizes';
+import { Mc_HandobjectA } from './prizes';
 import { Mc_BabyVelkaStep4D34 } from './velka';
 import { atTheStall, PrizewheelAAAScopy2, Spinwheelzoom } from './wheel';
 
 const mirror = true;
-const offStage = at(1100, 240);
-
-const grandpaInHand = lifted('grandpaOnHisWayToMatt', [0, -10, 260, 380], (swing) => ({
-  grandpa: part(carriedGrandpa, at(0, -10, 0.53, { mirror }), swing),
-}));
-const mattInHand = lifted('mattOnHisWayToGrandpa', [0, -10, 150, 190], (swing) => ({
-  matt: part(mattCrows, at(0, -10, 0.38, { turn: 75 }), swing),
-}));
 
 export const Level8 = still('Level8', {
   bigHand: part(mouseHand, at(1100.9, -107.4, 1.313, { turn: 2.5 })),
   hand1: part(wheelHand, at(0, 0)),
-  Dmatt: part(mattInHand, offStage),
-  Dgrandpa: part(grandpaInHand, offStage),
-  Dobject: part(Dragobject_st4D, offStage),
+  ...carried,
   ...links,
 
   hitMatt: area(222, 380, 180, 200),
