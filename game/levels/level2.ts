@@ -180,7 +180,7 @@ export const level2 = rules(Level2, (scene, raise) => {
         grandpa1.stopAt('lookVelka1');
         hush('waterSND');
         juice.visible = true;
-        juice.stopAt(1);
+        juice.stopAt('empty');
       },
       mattDrinkDone() {
         if (servedLast !== 'H') return;

@@ -1,8 +1,8 @@
-/** The map of the fair: the stalls show off in turn until one is chosen, and when all have been, the day may end. */
 import { Easing } from '@tweenjs/tween.js';
 import { Level4 } from '../../library/levels/level4/scene';
 import { allow, celebrate, draw, endLevel, G, hush, rules, type Step, tween, wait } from '../verbs';
 
+/** The map of the fair: the stalls show off in turn until one is chosen, and when all have been, the day may end. */
 export const level4 = rules(Level4, (scene) => {
   const { stall1, stall2, stall3, stall4, stall5, stall6, velka, grandpa, matt, btnFinish } = scene;
 

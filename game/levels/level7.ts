@@ -5,6 +5,8 @@ import { allow, celebrate, countdown, draw, endLevel, hush, loop, play, rules, s
 /** The gun slides between these two, and hits while the pointer is nearer than `MOUTH` to the middle of the face. */
 const [LEFT, RIGHT] = [200, 550];
 const MOUTH = 15;
+/** So many hits fill the balloon by a step, and so many misses the puddle. */
+const SHOTS_A_STEP = 10;
 
 /** The water gun: whoever fills the joker's balloon before the clock is round wins a toy. */
 export const level7 = rules(Level7, (scene) => {
@@ -24,13 +26,13 @@ export const level7 = rules(Level7, (scene) => {
     }
     const [mouth] = joker.face.onStage();
     if (Math.abs(x - mouth) < MOUTH) hit(mouth);
-    else if (++misses % 10 === 0) waterMc.step();
+    else if (++misses % SHOTS_A_STEP === 0) waterMc.step();
   }
 
   function hit(mouth: number) {
     gun.water1.playFrom(1);
     play('splash1');
-    if (++hits % 10 === 0) joker.balloon.step();
+    if (++hits % SHOTS_A_STEP === 0) joker.balloon.step();
     if (joker.balloon.label !== 'end') return;
     ceaseFire();
     winToy.x = water.x = mouth;
@@ -65,7 +67,7 @@ export const level7 = rules(Level7, (scene) => {
         });
       },
 
-      // ---- the balloon is full. That of the tutorial bursts too, but no toy has been drawn then.
+      // the balloon is full. That of the tutorial bursts too, but no toy has been drawn then.
       decideToy() {
         hush('clockSND', 'waterSND');
         toy = draw<'fish' | 'gun'>(['fish', 'gun']);
@@ -91,7 +93,7 @@ export const level7 = rules(Level7, (scene) => {
         celebrate(['velka', 'grandpa', 'clapping'], endLevel);
       },
 
-      // ---- the time is up
+      // the time is up
       tryDone() {
         velka.stopAt('endLaugh');
         grandpa.stopAt('clap');

@@ -15,6 +15,8 @@ import { allow, celebrate, draw, endLevel, G, hush, loop, play, rules, type Step
 const TRY_AGAIN = ['fr_2', 'fr_6'] as const;
 const isPrize = (field: Field): field is Prize => PRIZES.includes(field as Prize);
 const isEaten = (prize: Prize) => prize === ICE_CREAM || prize === LOLLIPOP;
+/** Nobody eats these or plays with them. */
+const isOnlyHeld = (prize: Prize) => prize === WALLET || prize === WATCH;
 
 /** Velka's poses during Grandpa's turn, by her own prize. */
 const emptyHanded = { waits: 'normal', watches: 'fr_view3', laughs: 'endLaugh' } as const;
@@ -114,9 +116,7 @@ export const level8 = rules(Level8, (scene, raise) => {
         },
       },
       ...PRIZES.map((prize) =>
-        handOver('H', prize, velka, () =>
-          prize === WALLET || prize === WATCH ? velkaIsHappy() : velka.stopAt(`${prize}Anim`),
-        ),
+        handOver('H', prize, velka, () => (isOnlyHeld(prize) ? velkaIsHappy() : velka.stopAt(`${prize}Anim`))),
       ),
 
       // the spin, in either turn
@@ -172,9 +172,7 @@ export const level8 = rules(Level8, (scene, raise) => {
         },
       },
       ...PRIZES.map((prize) =>
-        handOver('G', prize, grandpa1, () =>
-          prize === WALLET || prize === WATCH ? mattIsHappy() : grandpa1.stopAt(`${prize}Anim`),
-        ),
+        handOver('G', prize, grandpa1, () => (isOnlyHeld(prize) ? mattIsHappy() : grandpa1.stopAt(`${prize}Anim`))),
       ),
     ],
 

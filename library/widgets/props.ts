@@ -95,7 +95,7 @@ export const lemonmlikshake = motion(
     empty: pic('_180', at(-43.9, -109.7, 0.445)).on(1),
     shadow: part(glassShadow, at(-0.5, 87.2, [1.305, 1.875], { mirror: true })),
   },
-  { scripts: { 0: stop } },
+  { labels: { full: 0, empty: 1 }, scripts: { 0: stop } },
 );
 
 // ---- water

@@ -13,7 +13,7 @@ const wishedDress = sheet('Babyh34Dresscopy2', 3, { dress: part(mc_feskodress34c
 /** From what she wears to where it belongs. */
 const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(68, -68));
 
-const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
+const velkasWishes = wishes('Mc_Velkahintbubble_st1', {
   pickMe: pic('_554', at(12, -92, 0.76)),
   openDoor: pic('bathroomWish', at(38, -91, 0.5)),
   removeBathrobe: {
@@ -31,11 +31,11 @@ const Mc_Velkahintbubble_st1 = wishes('Mc_Velkahintbubble_st1', {
     left: part(Velkachappal, at(42.5, -53, 1.75)),
   },
 });
-export const Velkahintbubble_st1 = hintBubble('Velkahintbubble_st1', 'H', Mc_Velkahintbubble_st1);
+export const velkasBubble = hintBubble('Velkahintbubble_st1', 'H', velkasWishes);
 
 const carryGrandpa = part(carriedGrandpa, at(67, -5, 0.3)).held(0);
 
-const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
+const grandpasWishes = wishes('Mc_Grandpahintbubble_st1', {
   pickMe: carryGrandpa,
   pickMe1: carryGrandpa,
   wakeUpVelka: {
@@ -43,7 +43,7 @@ const Mc_Grandpahintbubble_st1 = wishes('Mc_Grandpahintbubble_st1', {
     velka: pic('_553', at(3.5, -88.4, 0.445)),
   },
 });
-export const Grandpahintbubble_st1 = hintBubble('Grandpahintbubble_st1', 'G', Mc_Grandpahintbubble_st1);
+export const grandpasBubble = hintBubble('Grandpahintbubble_st1', 'G', grandpasWishes);
 
 export const bedroomHand = pointingHand('Symbol51st1', {
   door: taps(100, 255, 'right'),

@@ -6,7 +6,7 @@ import { carried } from './carried';
 import { knocking, showerClock } from './clock';
 import { goesToBathroom, Mc_VKseatfrstep1 } from './dressing';
 import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
-import { bedroomHand, Grandpahintbubble_st1, Velkahintbubble_st1 } from './hints';
+import { bedroomHand, grandpasBubble, velkasBubble } from './hints';
 import { Mc_Bathdresscopy, Mc_Velkachapple, mc_bathroom_1, mc_bedsheet, mc_cupboard, mc_door } from './props';
 
 const mirror = true;
@@ -34,8 +34,8 @@ export const Level1 = still('Level1', {
   ...carried,
   ...links,
   ...areas,
-  bubbleH: part(Velkahintbubble_st1, at(497, 160)),
-  bubbleG: part(Grandpahintbubble_st1, at(230, 155.4)),
+  bubbleH: part(velkasBubble, at(497, 160)),
+  bubbleG: part(grandpasBubble, at(230, 155.4)),
   clock: part(showerClock, at(765, 112, 1.024)),
   velka3: part(Mc_VKseatfrstep1, at(643.5, 340.8, 0.432)).padded(643, 330, 140, 210),
   velka2: part(Mc_VKseatfrstep1, at(364.5, 358.8, 0.5)).padded(363, 350, 190, 240),

@@ -11,19 +11,19 @@ const seatedVelka = still(
 );
 const wantTissue = centred('_182', at(68, -54, 0.42));
 
-const Mc_Velkahintbubble_st2 = wishes('Mc_Velkahintbubble_st2', {
+const velkasWishes = wishes('Mc_Velkahintbubble_st2', {
   pickMe: part(seatedVelka, at(68, -40, 0.245)),
   wantSandwich: { sandwich: part(Mc_Sandwitch, at(68, -59, 0.78)), plate: centred('_175', at(68, -42, 0.38)) },
   wantBottle: part(Waterbottle, at(68, -53, 0.84, { turn: 14 })),
   wantTissue,
 });
-export const Velkahintbubble_st2 = hintBubble('Velkahintbubble_st2', 'H', Mc_Velkahintbubble_st2);
+export const velkasBubble = hintBubble('Velkahintbubble_st2', 'H', velkasWishes);
 
-const Mc_Grandpahintbubble_st2 = wishes('Mc_Grandpahintbubble_st2', {
+const grandpasWishes = wishes('Mc_Grandpahintbubble_st2', {
   wantSpoon: part(feedingSpoon, at(68, -53, 1.15, { turn: -20 })),
   wantBottle: centred('_178', at(68, -53, 0.32, { turn: 14 })),
   wantTissue,
   pickMe: centred('_557', at(66, -50, 0.45, { mirror: true })),
   wantJuice: centred('_179', at(68, -53, 0.16, { turn: 8 })),
 });
-export const Grandpahintbubble_st2 = hintBubble('Grandpahintbubble_st2', 'G', Mc_Grandpahintbubble_st2);
+export const grandpasBubble = hintBubble('Grandpahintbubble_st2', 'G', grandpasWishes);

@@ -5,7 +5,7 @@ import { area, breakfastHand, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import * as food from './food';
 import { grandpaAtTable, grandpaStanding } from './grandpa';
-import { Grandpahintbubble_st2, Velkahintbubble_st2 } from './hints';
+import { grandpasBubble, velkasBubble } from './hints';
 import { mattAtTable } from './matt';
 import { mattsMouth, velkasMouth } from './smears';
 import { backChairs, diningRoom, furniture, places, tray } from './table';
@@ -23,8 +23,8 @@ export const Level2 = still('Level2', {
   hitGrandpa: area(525, 240, 350, 240),
   hitVelka: area(170, 270, 190, 210),
   hitPlace: area(170, 300, 170, 210),
-  bubbleH: part(Velkahintbubble_st2, at(424, 92)),
-  bubbleG: part(Grandpahintbubble_st2, at(716, 112)),
+  bubbleH: part(velkasBubble, at(424, 92)),
+  bubbleG: part(grandpasBubble, at(716, 112)),
 
   ...food.drinks,
   puree: part(food.pureeBowl, places.bowl),

@@ -25,7 +25,7 @@ const stroking = motion('strokingMatt', 25, {
   ),
 });
 
-const Mc_Velkahintbubble_st3 = wishes('Mc_Velkahintbubble_st3', {
+const velkasWishes = wishes('Mc_Velkahintbubble_st3', {
   wantBalloon: dog(dogballonred, true),
   giveRed: dog(dogballonred),
   giveYellow: dog(dogballon, true),
@@ -40,7 +40,7 @@ const Mc_Velkahintbubble_st3 = wishes('Mc_Velkahintbubble_st3', {
   empty8: null,
   empty9: null,
 });
-export const Velkahintbubble_st3 = hintBubble('Velkahintbubble_st3', 'H', Mc_Velkahintbubble_st3);
+export const velkasBubble = hintBubble('Velkahintbubble_st3', 'H', velkasWishes);
 
 const carryGrandpa = part(carriedGrandpa, at(66, 8, 0.37)).held(0);
 const withMoney = standing('grandpaShowsMoney', 1, {
@@ -49,7 +49,7 @@ const withMoney = standing('grandpaShowsMoney', 1, {
 });
 const letGrandpaPay = part(withMoney, at(52, -5, 0.3)).held(0);
 
-const Mc_Grandpahintbubble_st3 = wishes('Mc_Grandpahintbubble_st3', {
+const grandpasWishes = wishes('Mc_Grandpahintbubble_st3', {
   empty0: null,
   wantTicket: {
     ticket: part(mc_feskoticket1, at(99, -52, 1.1, { turn: -20 })),
@@ -63,17 +63,17 @@ const Mc_Grandpahintbubble_st3 = wishes('Mc_Grandpahintbubble_st3', {
   pickMe2: carryGrandpa,
   empty8: null,
 });
-export const Grandpahintbubble_st3 = hintBubble('Grandpahintbubble_st3', 'G', Mc_Grandpahintbubble_st3);
+export const grandpasBubble = hintBubble('Grandpahintbubble_st3', 'G', grandpasWishes);
 
 /** The third bubble is the balloon man's, and later the ticket checker's. */
-const Mc_Ticketchhintbubble_st3 = wishes('Mc_Ticketchhintbubble_st3', {
+const thirdWishes = wishes('Mc_Ticketchhintbubble_st3', {
   wantTicket: part(mc_feskoticket1, at(68, -49, 1.95, { turn: 10, mirror: true })),
   clickMe: part(checkerPortrait, at(68, 5, 0.31, { mirror: true })),
   takeMap: centred('_191', at(68, -53, 0.54, { turn: 10, mirror: true })),
   empty3: null,
   giveYellow: dog(dogballon),
 });
-export const Ticketchhintbubble_st3 = hintBubble('Ticketchhintbubble_st3', 'U', Mc_Ticketchhintbubble_st3);
+export const thirdBubble = hintBubble('Ticketchhintbubble_st3', 'U', thirdWishes);
 
 export const entranceHand = pointingHand('Symbol51st3', {
   booth: taps(228, 236, 'right'),

@@ -10,7 +10,7 @@ import { gateCloseUp, hitMap } from './gate/close-up';
 import { mattAtTheGate } from './gate/matt';
 import { velkaAtTheGate } from './gate/velka';
 import { grandpaAtTheEntrance } from './grandpa';
-import { entranceHand, Grandpahintbubble_st3, Ticketchhintbubble_st3, Velkahintbubble_st3 } from './hints';
+import { entranceHand, grandpasBubble, thirdBubble, velkasBubble } from './hints';
 import { mattAtTheEntrance } from './matt';
 import { behindTheCart, booth, cart, cornerTrees, forecourt } from './scenery';
 import { velkaByTheStroller } from './velka';
@@ -68,9 +68,9 @@ export const Level3 = book(
       ...carried,
       ...links,
       ...areas,
-      bubbleU: part(Ticketchhintbubble_st3, at(556, 76, 0.951, { mirror })),
-      bubbleH: part(Velkahintbubble_st3, at(498, 244, 0.951)),
-      bubbleG: part(Grandpahintbubble_st3, at(412, 88, 0.951, { mirror })),
+      bubbleU: part(thirdBubble, at(556, 76, 0.951, { mirror })),
+      bubbleH: part(velkasBubble, at(498, 244, 0.951)),
+      bubbleG: part(grandpasBubble, at(412, 88, 0.951, { mirror })),
     },
   },
 );

@@ -4,12 +4,12 @@ import { cornerTree, mc_chair } from '../../widgets/fair';
 import { area, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import { grandpasStand, velkasStand } from './coats';
+import { standingGrandpa, standingVelka } from './family';
 import { grandpasSeat, seatedGrandpa } from './grandpa-seated';
 import { ball, gunButton, liveGun, spareGun } from './gun';
 import { dunkHand, grandpasBubble, velkasBubble } from './hints';
 import { booth, chairPlace, cradle, fair, hitCircle, needle, needlePlace, pebble, pool } from './stall';
-import { standingGrandpa, standingVelka } from './standing';
-import { gunTutorial } from './tutorial';
+import { tutorial } from './tutorial';
 import { seatedVelka, velkasSeat } from './velka-seated';
 import { balloonPlace, puddle, puddlePlace, waterBalloon } from './water';
 
@@ -34,7 +34,7 @@ export const Level5 = still('Level5', {
   hitHdress: area(524, 374, 136, 200),
   hitCircle: part(hitCircle, at(438.9, 300.5, 1.104)),
 
-  tutMc: part(gunTutorial, at(394.6, 301.3, 1.104)),
+  tutMc: part(tutorial, at(394.6, 301.3, 1.104)),
   hand1: part(dunkHand, at(0, 0)),
   gunMc: part(gunButton, at(411.8, 533.2, 0.834)),
   bubbleH: part(velkasBubble, at(504, 212, 1.104, { mirror })),

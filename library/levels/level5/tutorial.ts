@@ -69,7 +69,7 @@ const play = {
   fair,
 };
 
-export const gunTutorial = tutorialPopup(
+export const tutorial = tutorialPopup(
   'Mc_Tutorialpopup3',
   demonstration('mc_popupcopy2', 140, moved(hand, small), moved(play, small)),
   at(0.4, -52, 0.86),

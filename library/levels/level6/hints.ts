@@ -11,12 +11,12 @@ const sweets = {
   wantCandy: part(mc_candy, at(66, -48, 0.64, { turn: 52 })),
 };
 
-export const Velkahintbubble_st4Bcopy = hintBubble(
+export const velkasBubble = hintBubble(
   'Velkahintbubble_st4Bcopy',
   'H',
   wishes('Mc_Velkahintbubble_st4Acopy4', sweets, fineWishCloud),
 );
-export const Grandpahintbubble_st4Acopy = hintBubble(
+export const grandpasBubble = hintBubble(
   'Grandpahintbubble_st4Acopy',
   'G',
   wishes('Mc_Grandpahintbubble_st4Acopy', {

@@ -5,7 +5,7 @@ import { links } from '../../widgets/links';
 import { Mc_Popcornpaperbox } from './box';
 import { carried } from './carried';
 import { Pmachinezoom } from './close-up';
-import { Grandpahintbubble_st4Acopy, popcornHand, Velkahintbubble_st4Bcopy } from './hints';
+import { grandpasBubble, popcornHand, velkasBubble } from './hints';
 import { cookingClock, Mc_PopcornmachineA } from './machine';
 import { afar } from './places';
 import {
@@ -61,8 +61,8 @@ export const Level6 = book(
       ...carried,
       ...links,
       ...areas,
-      bubbleH: part(Velkahintbubble_st4Bcopy, at(490, 92, 1.12)),
-      bubbleG: part(Grandpahintbubble_st4Acopy, at(366, 84, 1.12)),
+      bubbleH: part(velkasBubble, at(490, 92, 1.12)),
+      bubbleG: part(grandpasBubble, at(366, 84, 1.12)),
     },
     behind: { fair: pic('gnfhj', at(0, 0)) },
   },

@@ -11,12 +11,8 @@ const prizes = (mirror: boolean) => prizePages((prize) => part(prize, at(68, -53
 const wheel = (mirror: boolean) => centred('nmhkhj', at(68, -51, 0.168, { mirror }));
 
 // her bubble stands mirrored, and so its pictures are mirrored back
-const Mc_Velkahintbubble_st4A = wishes(
-  'Mc_Velkahintbubble_st4A',
-  { ...prizes(true), clickMe: wheel(true) },
-  fineWishCloud,
-);
-export const velkasBubble = hintBubble('Velkahintbubble_st4A', 'H', Mc_Velkahintbubble_st4A);
+const velkasWishes = wishes('Mc_Velkahintbubble_st4A', { ...prizes(true), clickMe: wheel(true) }, fineWishCloud);
+export const velkasBubble = hintBubble('Velkahintbubble_st4A', 'H', velkasWishes);
 
 const grandpasWishes = wishes('Mc_Velkahintbubble_st4Acopy3', {
   pickMe: part(carriedGrandpa, at(67, 19, 0.36)).held(0),

@@ -1,5 +1,22 @@
 /** The mallet on its stand: it waits, or strikes the pad with one of five strengths. Its origin is the axle. */
-import { at, book, cue, type Key, leaf, motion, move, part, pic, type Spot, sound, still, stop } from '../../core';
+import {
+  at,
+  book,
+  type Clip,
+  cue,
+  here,
+  type Key,
+  leaf,
+  motion,
+  move,
+  numbered,
+  part,
+  pic,
+  type Spot,
+  sound,
+  still,
+  stop,
+} from '../../core';
 import { glow_Starballthrowcopy, sparks } from './tower';
 
 export const axle = at(549, 375);
@@ -103,5 +120,7 @@ export const strikes = [
 
 export const hammer = book('Symbol12', {
   idle: { innerHammer: part(idleHammer, at(0, 0)) },
-  ...Object.fromEntries(strikes.map((blow, strength) => [`strength${strength}`, part(blow, at(0, 0))])),
+  ...numbered('strength', strikes.map(here<Clip>)),
 });
+/** Its page for a blow of this strength. */
+export const blowFrame = (strength: number) => strength + 1;

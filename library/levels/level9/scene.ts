@@ -11,9 +11,10 @@ import { axle, hammer } from './hammer';
 import { BUTTON, meter, meterPlace } from './meter';
 import { RAIL, striker } from './tower';
 import { leapingToy } from './toy';
-import { strikeTutorial } from './tutorial';
+import { tutorial } from './tutorial';
 import { velkaAtTheTester } from './velka';
 
+export { blowFrame } from './hammer';
 export { puckFrame } from './tower';
 
 const mattWatching = inStroller('Mc_MattinStrollerstp4E', {
@@ -28,7 +29,7 @@ export const Level9 = still('Level9', {
   bigHand: part(mouseHand, at(1041.2, -65.2, 1.21, { turn: 2.5 })),
   ...links,
   hitForce: area(BUTTON.x, BUTTON.y, BUTTON.width, BUTTON.height),
-  tutMc: part(strikeTutorial, at(398.6, 230, 0.84)),
+  tutMc: part(tutorial, at(398.6, 230, 0.84)),
 
   toyMc: part(leapingToy, at(0, 0)),
   clock: part(stallClock, at(82, 170, 0.632)),

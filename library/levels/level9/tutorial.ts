@@ -49,7 +49,7 @@ const play = {
   tower: part(tower, atRail),
 };
 
-export const strikeTutorial = tutorialPopup(
+export const tutorial = tutorialPopup(
   'Mc_Tutorialpopup2',
   demonstration('mc_popupcopy', 200, moved(hand, camera), moved(play, camera)),
   at(0, 0),
