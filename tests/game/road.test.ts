@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answers } from '../levels/level1/answers';
 import { ON_PANEL } from '../support/hands';
-import { gameOnTable } from '../support/table';
+import { gameOnTable, type Table } from '../support/table';
 
 type Place = readonly [x: number, y: number];
 
@@ -9,7 +9,7 @@ const PLAY: Place = [164, 400];
 const START: Place = [722, 413];
 const { home: HOME, replay: REPLAY, next: NEXT } = ON_PANEL;
 
-let table: Awaited<ReturnType<typeof gameOnTable>>;
+let table: Table;
 const press = (place: Place) => {
   table.press(...place);
   table.tick(6);

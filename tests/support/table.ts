@@ -105,9 +105,17 @@ export async function gameOnTable(hand: Hand = 'finger') {
     heard,
     hands: new TableHands(hand, { root: stage.root, game, sounds }, stage, point) as Hands,
     loops: () => sounds.loops,
+    /** The loops that sound, the music left out. */
+    effects: () => sounds.loops.filter((id) => !id.startsWith('ingameSound')),
+    timesHeard: (sound: string) => heard.filter((id) => id === sound).length,
     /** The screen or level that is up; of two, the one in front. */
     scene: <T extends Clip>() => [...stage.root.all()].find((node) => node.parent === stage.root) as T,
     tick: (times = 1) => stage.step(times),
+    /** Lets time go by until it is so, which has to come; tells the ticks that it took. */
+    tickUntil(isSo: () => unknown) {
+      for (let ticks = 0; ticks < 3000; ticks++, stage.step(1)) if (isSo()) return ticks;
+      throw new Error(`Never: ${isSo}`);
+    },
     /** A press and its release, with no time passing. */
     press(x: number, y: number) {
       point('pointerdown', x, y);

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { Wish } from '../../../game/hints';
 import type { Level1 } from '../../../library/levels/level1/scene';
-import { gameOnTable } from '../../support/table';
+import { gameOnTable, type Table } from '../../support/table';
 
 type Bedroom = ReturnType<typeof Level1.create>;
 
-let table: Awaited<ReturnType<typeof gameOnTable>>;
+let table: Table;
 let scene: Bedroom;
 
 beforeEach(async () => {
@@ -18,10 +19,7 @@ beforeEach(async () => {
   scene = table.scene<Bedroom>();
 });
 
-const until = (wish: string) => {
-  for (let i = 0; i < 1000 && !table.game.openWishes().includes(wish as never); i++) table.tick();
-  expect(table.game.openWishes()).toContain(wish);
-};
+const until = (wish: Wish) => table.tickUntil(() => table.game.openWishes().includes(wish));
 
 /** To the moment when Grandpa stands at the bed and wants her to be woken. */
 const grandpaAtBed = () => {

@@ -12,15 +12,14 @@ beforeEach(async () => {
   scene = table.scene();
 });
 
-const until = (wish: string) => table.hands.playLevel(answers, { until: wish });
+const playUntil = (wish: string) => table.hands.playLevel(answers, { until: wish });
 const tapTrain = () => table.press(...answers['H.startTrain']);
-const times = (sound: string) => table.heard.filter((heard) => heard === sound).length;
 
 const rides = {
-  first: () => until('H.startTrain'),
+  first: () => playUntil('H.startTrain'),
   async second() {
-    await until('G.pickMe');
-    await until('H.startTrain');
+    await playUntil('G.pickMe');
+    await playUntil('H.startTrain');
   },
 };
 
@@ -36,11 +35,11 @@ test.each([
     table.tick();
   }
   expect(velka().label).toBe(back);
-  expect([times('trainSound'), times('byeSound')]).toEqual([1, byes]);
+  expect([table.timesHeard('trainSound'), table.timesHeard('byeSound')]).toEqual([1, byes]);
 });
 
 test('a second finger on the train, just as they get in, does not spoil the ride', async () => {
-  await until('G.pickMe');
+  await playUntil('G.pickMe');
   table.press(...answers['G.pickMe'].press);
   table.press(...answers['G.pickMe'].drop);
   tapTrain();
@@ -57,7 +56,7 @@ test('the smoke is lit by the first ride and goes on after it', async () => {
   const { smoke } = scene.train.innerTrain.trainMc;
   await rides.first();
   expect(smoke.label).toBe('out');
-  await until('G.wantMatt');
+  await playUntil('G.wantMatt');
   expect(smoke.label).toBe('lit');
 });
 
@@ -66,7 +65,7 @@ test.each([
   ['G.wantMatt', 'Dmatt', [436, 262]],
   ['G.pickMe', 'Dgrandpa', [580, 310]],
 ] as const)('%s: whoever is put down in the wrong place stays in the hand', async (wish, carried, [x, y]) => {
-  await until(wish);
+  await playUntil(wish);
   const [pickX, pickY] = answers[wish].press;
   table.press(pickX, pickY);
   table.press(x, y);
@@ -74,7 +73,7 @@ test.each([
 });
 
 test('Velka sobs if she is kept waiting, and stops when she is picked up', async () => {
-  await until('H.pickMe');
+  await playUntil('H.pickMe');
   table.tick(365);
   expect(table.loops()).toContain('sobbingSound');
   table.press(...answers['H.pickMe'].press);
@@ -85,7 +84,7 @@ test.each([
   ['G.wantMatt', 'tense'],
   ['G.pickMe', 'tense1'],
 ])('%s: Grandpa who is kept waiting turns %s, and the level goes on', async (wish, pose) => {
-  await until(wish);
+  await playUntil(wish);
   table.tick(155);
   expect(scene.grandpa.label).toBe(pose);
   await table.hands.playLevel(answers);
@@ -99,5 +98,5 @@ test('a train that comes back behind the pause leaves the story waiting for the 
   table.tick(400);
   expect(scene.matt.label).toBe('lookVelka');
   table.page.flags.Paused = false;
-  await until('G.wantMatt');
+  await playUntil('G.wantMatt');
 });

@@ -17,7 +17,6 @@ async function breakfast(first: 'Velka' | 'Grandpa') {
     ...table,
     scene: table.scene<ReturnType<typeof Level2.create>>(),
     until,
-    effects: () => table.loops().filter((id) => !id.startsWith('ingame')),
     async serve(wish: Wish) {
       await until(wish);
       for (const [x, y] of [answers[wish].press, answers[wish].drop]) table.press(x, y);

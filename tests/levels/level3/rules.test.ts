@@ -16,18 +16,9 @@ beforeEach(async () => {
 
 const playUntil = (until: string) => table.hands.playLevel(answers, { until });
 const wishes = () => table.game.openWishes();
-const effects = () => table.loops().filter((id) => !id.startsWith('ingameSound'));
 const tap = (wish: string) => table.press(...(answers[wish] as Point));
 const pick = (wish: string) => table.press(...(answers[wish] as { press: Point }).press);
 const drop = (wish: string) => table.press(...(answers[wish] as { drop: Point }).drop);
-
-function ticksUntil(done: () => unknown) {
-  for (let ticks = 0; ticks < 1000; ticks++) {
-    if (done()) return ticks;
-    table.tick();
-  }
-  throw new Error(`Never: ${done}`);
-}
 
 const shows = (clip: Clip, name: string) =>
   [...clip.all()].some((node) => (node as Clip).symbol?.name === name && node.visible);
@@ -52,7 +43,7 @@ test('Velka says thank you once her line stands', async () => {
   pick('U.giveYellow');
   drop('U.giveYellow');
   table.tick();
-  expect(ticksUntil(() => table.heard.includes('thankYou'))).toBe(11);
+  expect(table.tickUntil(() => table.heard.includes('thankYou'))).toBe(11);
 });
 
 test('the red balloon and the dog made of it can each be taken once, in their turn', async () => {
@@ -61,7 +52,7 @@ test('the red balloon and the dog made of it can each be taken once, in their tu
   expect(scene.bMan.label).toBe('normal');
   await playUntil('H.clickRed');
   tap('H.clickRed');
-  ticksUntil(() => {
+  table.tickUntil(() => {
     expect(shows(scene.bMan, 'Balloon2')).toBe(!scene.redBalloon.visible);
     return scene.bMan.label === 'twisting';
   });
@@ -86,9 +77,9 @@ test.each([
   table.press(700, 60);
   table.tick(3 * 120 + 2);
   expect([shows(scene.Dobject, row.dog), shows(velka, row.dog)]).toEqual([true, false]);
-  expect([velka.label, scene.bubbleH.label, effects()]).toEqual([row.sobs, 'canAct', ['sobbingSound']]);
+  expect([velka.label, scene.bubbleH.label, table.effects()]).toEqual([row.sobs, 'canAct', ['sobbingSound']]);
   drop(row.wish);
-  expect([velka.label, scene.bubbleH.frame, effects()]).toEqual([row.after, 0, []]);
+  expect([velka.label, scene.bubbleH.frame, table.effects()]).toEqual([row.after, 0, []]);
 });
 
 test.each([
@@ -97,13 +88,13 @@ test.each([
   { wish: 'H.pickMe2', carried: ['sobbingSound'] },
 ])('$wish: her sobbing is over at the latest when she is put down', async ({ wish, carried }) => {
   await playUntil(wish);
-  ticksUntil(() => effects().includes('sobbingSound'));
+  table.tickUntil(() => table.effects().includes('sobbingSound'));
   pick(wish);
   table.tick(5);
-  expect(effects()).toEqual(carried);
+  expect(table.effects()).toEqual(carried);
   drop(wish);
   table.tick(2);
-  expect(effects()).toEqual([]);
+  expect(table.effects()).toEqual([]);
 });
 
 test.each([
@@ -121,10 +112,10 @@ test('after the kiss the dog bursts, Velka is sorry, and at last she asks for Ma
   await playUntil('H.giveRed');
   pick('H.giveRed');
   drop('H.giveRed');
-  ticksUntil(() => scene.velka1.label === 'playAnim');
-  const burst = ticksUntil(() => scene.matt1.label === 'brustAnim');
-  const sorry = burst + ticksUntil(() => scene.velka1.label === 'lookMattSad');
-  const asks = sorry + ticksUntil(() => scene.velka1.label === 'normal2');
+  table.tickUntil(() => scene.velka1.label === 'playAnim');
+  const burst = table.tickUntil(() => scene.matt1.label === 'brustAnim');
+  const sorry = burst + table.tickUntil(() => scene.velka1.label === 'lookMattSad');
+  const asks = sorry + table.tickUntil(() => scene.velka1.label === 'normal2');
   expect([burst, sorry, asks]).toEqual([69, 139, 198]);
 });
 
@@ -135,9 +126,9 @@ test('Matt cries until the thirtieth stroke of his face, and moves beside it cou
     table.move(600, 400);
   }
   table.tick(400);
-  expect([scene.matt1.label, scene.velka1.label, effects()]).toEqual(['crying', 'normal2', ['mattCry']]);
+  expect([scene.matt1.label, scene.velka1.label, table.effects()]).toEqual(['crying', 'normal2', ['mattCry']]);
   table.move(160, 320);
-  expect([scene.matt1.label, effects()]).toEqual(['sad', []]);
+  expect([scene.matt1.label, table.effects()]).toEqual(['sad', []]);
 });
 
 test.each([
@@ -164,11 +155,11 @@ test.each([
   await playUntil(after);
   pick(after);
   drop(after);
-  ticksUntil(when);
+  table.tickUntil(when);
   table.page.flags.Paused = true;
   table.tick(600);
   table.page.flags.Paused = false;
-  ticksUntil(() => wishes().length);
+  table.tickUntil(() => wishes().length);
   expect([wishes(), scene.velka1.label]).toEqual([[next], expect.stringMatching(/^normal/)]);
 });
 
@@ -180,7 +171,7 @@ test.each([
   await playUntil(after);
   pick(after);
   drop(after);
-  ticksUntil(() => effects().includes(sound));
+  table.tickUntil(() => table.effects().includes(sound));
   await table.hands.enter(3);
-  expect(effects()).toEqual([]);
+  expect(table.effects()).toEqual([]);
 });

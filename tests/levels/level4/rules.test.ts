@@ -14,12 +14,6 @@ const isOpen = () => table.game.openWishes().length > 0;
 const playing = () => NAMES.filter((name) => map()[name].label === 'playing');
 const press = (name: Name) => table.press(STALLS[name][0], STALLS[name][1]);
 
-/** The ticks that it takes. */
-function until(done: () => unknown) {
-  for (let ticks = 0; ticks < 3000; ticks++, table.tick()) if (done()) return ticks;
-  throw new Error(`never: ${done}`);
-}
-
 /** Back at the map, with these stalls still to visit. */
 function comeBack(left: Name[] = NAMES) {
   Object.assign(table.game.state, { diagFlag: true, stallArr: left });
@@ -48,9 +42,9 @@ test.each([
     expect([map().velka.label, map().grandpa.label]).toEqual([velka, grandpa]);
     press('stall1');
     expect(playing()).toEqual([]);
-    expect(until(isOpen)).toBe(last);
+    expect(table.tickUntil(isOpen)).toBe(last);
     table.game.enter(4);
-    expect(until(isOpen)).toBe(1);
+    expect(table.tickUntil(isOpen)).toBe(1);
   },
 );
 
@@ -72,9 +66,9 @@ test.each<[Name, number, string, string, string[]]>([
   press(name);
   press(name === 'stall1' ? 'stall2' : 'stall1');
   expect(playing()).toEqual([name]);
-  until(() => !playing().length);
+  table.tickUntil(() => !playing().length);
   expect([map().velka.label, map().grandpa.label]).toEqual([velka, grandpa]);
-  until(() => shown() === `Level${level}`);
+  table.tickUntil(() => shown() === `Level${level}`);
   expect(table.heard).toEqual(['ingameSound4', ...sounds, 'ingameSound5']);
   expect(table.loops()).toEqual(['ingameSound5']);
   expect(table.game.state).toMatchObject({ currentLevel: level, stallArr: NAMES.filter((other) => other !== name) });
@@ -87,11 +81,11 @@ test('the stalls that are left show off once in each round, without a glow, and 
   const placed = sizes();
   for (const _ of ['first round', 'second']) {
     const round = left.map(() => {
-      until(() => playing().length);
+      table.tickUntil(() => playing().length);
       const [name] = playing();
       expect(map()[name!].scaleX).toBeCloseTo(1.2 * Number(placed[NAMES.indexOf(name!)]));
       expect([...map()[name!].all()].filter((node) => node.name === `${name}glow` && node.visible)).toEqual([]);
-      until(() => !playing().length);
+      table.tickUntil(() => !playing().length);
       table.tick(10);
       expect([sizes(), table.loops()]).toEqual([placed, ['ingameSound4']]);
       return name;
@@ -121,7 +115,7 @@ test.each([
 ] as const)('a choice cuts the splash of %s short: %s', (name, isCut) => {
   comeBack([name]);
   const play = vi.spyOn(table.page.sounds, 'play');
-  until(() => table.heard.includes('splash'));
+  table.tickUntil(() => table.heard.includes('splash'));
   const holder = play.mock.lastCall?.[1]?.in;
   const stop = vi.spyOn(table.page.sounds, 'stop');
   press('stall5');
@@ -132,7 +126,7 @@ test('the wheel, chosen in the middle of its own show, gives all its prizes anew
   comeBack(['stall4']);
   table.tick(120);
   press('stall4');
-  expect(until(() => !playing().length)).toBe(113);
+  expect(table.tickUntil(() => !playing().length)).toBe(113);
 });
 
 test('a line that ends behind the pause starts its game only after it', () => {
@@ -151,7 +145,7 @@ test('the whole fair: one music at a time, in turn; the finish button comes afte
   const musics = NAMES.map((name) => {
     expect([map().btnFinish.visible, table.loops()]).toEqual([false, ['ingameSound4']]);
     press(name);
-    until(() => shown() !== 'Level4');
+    table.tickUntil(() => shown() !== 'Level4');
     const music = table.loops().join();
     table.game.enter(4);
     table.tick();
@@ -163,24 +157,24 @@ test('the whole fair: one music at a time, in turn; the finish button comes afte
   expect(playing()).toEqual([]);
   table.press(...FINISH);
   press('stall1');
-  until(() => map().velka.label === 'endLaugh');
+  table.tickUntil(() => map().velka.label === 'endLaugh');
   expect([playing(), table.loops()]).toEqual([[], ['ingameSound4', 'laughSound', 'clapSound']]);
-  expect(until(() => shown() === 'YouWinScreen')).toBe(60);
+  expect(table.tickUntil(() => shown() === 'YouWinScreen')).toBe(60);
   expect(table.loops()).toEqual(['winSound']);
 });
 
 /** A press on the panel that drops over a won level. */
 function pressOnPanel([x, y]: Point) {
-  until(() => shown() === 'LevelUp');
+  table.tickUntil(() => shown() === 'LevelUp');
   table.tick(40);
   table.press(x, y);
-  until(() => shown() !== 'LevelUp');
+  table.tickUntil(() => shown() !== 'LevelUp');
 }
 
 test.each(NAMES)('the game behind %s keeps its music through a replay, and leaves it behind', async (name) => {
   comeBack();
   press(name);
-  until(() => shown() !== 'Level4');
+  table.tickUntil(() => shown() !== 'Level4');
   const answers = await answersOf(table.game.state.currentLevel);
   await table.hands.playLevel(answers);
   pressOnPanel(ON_PANEL.replay);
@@ -193,8 +187,8 @@ test.each(NAMES)('the game behind %s keeps its music through a replay, and leave
 test('when the time at the strength tester runs out, the map is back with its own music alone', () => {
   comeBack();
   press('stall5');
-  until(() => shown() === 'Level9');
-  until(() => shown() === 'Level4');
+  table.tickUntil(() => shown() === 'Level9');
+  table.tickUntil(() => shown() === 'Level4');
   expect(table.loops()).toEqual(['ingameSound4']);
 });
 

@@ -23,18 +23,21 @@ test.each([
   ['grandpa', 'finger', true],
   ['grandpa', 'mouse', false],
 ] as const)('%s first, by %s, hitting: %s', async (first, hand, hits) => {
-  const { hands, scene, heard, loops } = await atTheStall(first, hand, first === 'velka' ? 'H.pickMe' : 'G.pickMe');
+  const { hands, scene, heard, effects, timesHeard } = await atTheStall(
+    first,
+    hand,
+    first === 'velka' ? 'H.pickMe' : 'G.pickMe',
+  );
   expect([scene.balloon.label, heard.includes('giftAdd3')]).toEqual(['whole', false]);
   const aim = releaseAt(hits ? ON_TARGET : BESIDE_TARGET);
   const shooting = { ...answers, 'H.aim': aim, 'H.fire': aim };
 
   await hands.playLevel(shooting, { until: first === 'velka' ? 'G.pickMe' : 'H.pickMe' });
   expect([scene.balloon.label, scene.needle.label, scene.waterMc.frame]).toEqual(['whole', 'still', 0]);
-  expect(loops().filter((id) => !id.startsWith('ingame'))).toEqual([]);
+  expect(effects()).toEqual([]);
 
   await hands.playLevel(shooting);
-  const times = (id: string) => heard.filter((other) => other === id).length;
-  expect(['ballFire2', 'splash2', 'velkaOhNo', 'grandpaOhComeOn'].map(times)).toEqual(
+  expect(['ballFire2', 'splash2', 'velkaOhNo', 'grandpaOhComeOn'].map(timesHeard)).toEqual(
     hits ? [2, 2, 0, 0] : [2, 0, 1, 1],
   );
   expect([scene.stand1.label, scene.stand2.label]).toEqual(hits ? ['wet', 'wet'] : ['dry', 'dry']);

@@ -16,7 +16,6 @@ beforeEach(async () => {
 
 const playUntil = (until: string) => table.hands.playLevel(answers, { until });
 const wishes = () => table.game.openWishes();
-const times = (sound: string) => table.heard.filter((id) => id === sound).length;
 
 const pot = answers['H.openCap'];
 const box = answers['H.fillBag'].drop;
@@ -105,7 +104,7 @@ test.each([
   expect([scene.velka.label, scene.grandpa.label]).toEqual([velka, grandpa]);
   await table.hands.playLevel(answers);
   expect([scene.velka.label, scene.grandpa.label, scene.matt.label]).toEqual(['endLaugh', 'laugh', 'laugh']);
-  expect(table.loops().filter((id) => !id.startsWith('ingame'))).toEqual([]);
+  expect(table.effects()).toEqual([]);
 });
 
 test('Velka cries on while the lollipop is carried, and stops when Matt has it', async () => {
@@ -139,8 +138,8 @@ test('a look at Matt leads to the last laugh too', async () => {
 
 test('she eats three mouthfuls before she speaks, in a replay too', async () => {
   await table.hands.playLevel(answers);
-  expect([times('eatSound'), times('velkaTasty')]).toEqual([3, 1]);
+  expect([table.timesHeard('eatSound'), table.timesHeard('velkaTasty')]).toEqual([3, 1]);
   await table.hands.enter(6);
   await table.hands.playLevel(answers);
-  expect([times('eatSound'), times('velkaTasty')]).toEqual([6, 2]);
+  expect([table.timesHeard('eatSound'), table.timesHeard('velkaTasty')]).toEqual([6, 2]);
 });

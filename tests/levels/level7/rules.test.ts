@@ -24,7 +24,6 @@ async function atTheStall() {
     shoot(times: number, beside = 0) {
       for (let i = 0; i < times; i++) table.move(mouth() + beside, 420);
     },
-    effects: () => table.loops().filter((id) => !id.startsWith('ingameSound')),
   };
 }
 

@@ -19,13 +19,6 @@ afterEach(() => vi.restoreAllMocks());
 
 const playUntil = (until: string) => table.hands.playLevel(answers, { until });
 
-function tickUntil(isSo: () => boolean) {
-  let ticks = 0;
-  for (; ticks < 1000 && !isSo(); ticks++) table.tick();
-  expect(isSo()).toBe(true);
-  return ticks;
-}
-
 /** Taps the wheel with the luck that draws a field from those that are left, and waits for the arrow. */
 async function tapWheel(wish: string, field: Field, left: readonly Field[]) {
   await playUntil(wish);
@@ -62,12 +55,12 @@ test.each([
     await tapWheel(wish, field, left);
     expect(scene.zoomMc.prizeWheel.label).toBe('atRest');
     await trace();
-    tickUntil(() => !isSpinning());
+    table.tickUntil(() => !isSpinning());
     expect(underMarker(scene.zoomMc.prizeWheel.innerMc.disc)).toBe(field);
     table.tick(12);
     const { prize } = scene.zoomMc.won;
     expect(prize.alpha ? prizesIn(prize) : []).toEqual(PRIZES.filter((won) => won === field));
-    tickUntil(() => scene.prizeWheel.visible);
+    table.tickUntil(() => scene.prizeWheel.visible);
     expect(underMarker(scene.prizeWheel.innerMc.disc)).toBe(field);
   }
 
@@ -83,7 +76,7 @@ test.each([
     'fr_1',
     hers === 'fr_1' ? 0 : 1,
   ]);
-  expect(table.heard.filter((id) => id === 'velkaLetstryoncemore')).toHaveLength(spins.length - 1);
+  expect(table.timesHeard('velkaLetstryoncemore')).toBe(spins.length - 1);
   expect(table.heard.splice(0)).toContain(herSound);
   expect(table.loops()).toHaveLength(1);
 
@@ -127,12 +120,12 @@ test.each([
   table.page.flags.Paused = true;
   table.tick();
   const stopped = vi.spyOn(table.page.sounds, 'stop');
-  expect(tickUntil(() => !isSpinning())).toBe(ticks);
+  expect(table.tickUntil(() => !isSpinning())).toBe(ticks);
   table.tick(100);
   expect(scene.zoomMc.frame).toBe(9);
   table.page.flags.Paused = false;
-  tickUntil(() => scene.velka.label === 'lookWheel');
-  expect(table.heard.filter((id) => id === 'clockTickinCompleted')).toHaveLength(1);
+  table.tickUntil(() => scene.velka.label === 'lookWheel');
+  expect(table.timesHeard('clockTickinCompleted')).toBe(1);
   expect(stopped.mock.calls.flat()).not.toContain('clockTickinCompletedSND');
 });
 

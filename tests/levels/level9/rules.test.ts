@@ -12,25 +12,17 @@ beforeEach(async () => {
   scene = table.scene();
 });
 
-function tickUntil(isSo: () => boolean) {
-  let ticks = 0;
-  for (; ticks < 2000 && !isSo(); ticks++) table.tick();
-  expect(isSo()).toBe(true);
-  return ticks;
-}
-
 const isReady = () => table.game.openWishes().includes('H.strike');
 const hasLeft = () => !scene.parent;
-const timesHeard = (id: string) => table.heard.filter((heard) => heard === id).length;
 
 function strikeAt(frame: number) {
-  tickUntil(() => isReady() && scene.indicator.pointerMc.frame === frame);
+  table.tickUntil(() => isReady() && scene.indicator.pointerMc.frame === frame);
   table.press(...BUTTON);
 }
 
 /** Waits until the blow has been judged, and tells how Velka takes it. */
 function verdict() {
-  tickUntil(() => scene.velka.label !== 'lookHammer');
+  table.tickUntil(() => scene.velka.label !== 'lookHammer');
   return scene.velka.label;
 }
 
@@ -54,12 +46,12 @@ test.each([
   expect(scene.indicator.pointerMc.frame).toBe(frame);
   expect(scene.hammer.label).toBe(`strength${strength}`);
   expect(scene.striker.mc.frame).toBe(10 * strength);
-  expect([timesHeard('hammerHit'), timesHeard('ring')]).toEqual([1, strength === 5 ? 1 : 0]);
+  expect([table.timesHeard('hammerHit'), table.timesHeard('ring')]).toEqual([1, strength === 5 ? 1 : 0]);
 });
 
 test('the tutorial is silent, and no press strikes before it is over, not even before the first tick', () => {
   table.heard.length = 0;
-  tickUntil(() => {
+  table.tickUntil(() => {
     if (!isReady()) table.press(...BUTTON);
     return isReady();
   });
@@ -68,7 +60,7 @@ test('the tutorial is silent, and no press strikes before it is over, not even b
 });
 
 test('only the button strikes, and only once', () => {
-  tickUntil(isReady);
+  table.tickUntil(isReady);
   table.press(384, 432);
   expect(scene.hammer.label).toBe('idle');
   strikeAt(20);
@@ -86,20 +78,20 @@ test('weak blows get her two answers in turn, and the game can still be won', as
   expect(scene.toyMc.frame).toBe(0);
   await table.hands.playLevel(answers);
   expect(table.scene().symbol.name).toBe('LevelUp');
-  expect([timesHeard('giftAppear'), timesHeard('velkaHurrayIwon')]).toEqual([1, 1]);
+  expect([table.timesHeard('giftAppear'), table.timesHeard('velkaHurrayIwon')]).toEqual([1, 1]);
 });
 
 test('Velka points at the button every 90 ticks of waiting, and a strike ends that', () => {
-  tickUntil(isReady);
+  table.tickUntil(isReady);
   for (const _ of ['first', 'again']) {
-    tickUntil(() => scene.velka.label === 'lookHammer');
-    expect(tickUntil(() => scene.velka.label === 'pointAnim')).toBeCloseTo(90, -0.5);
+    table.tickUntil(() => scene.velka.label === 'lookHammer');
+    expect(table.tickUntil(() => scene.velka.label === 'pointAnim')).toBeCloseTo(90, -0.5);
   }
-  tickUntil(() => scene.velka.label === 'lookHammer');
+  table.tickUntil(() => scene.velka.label === 'lookHammer');
   table.tick(50);
   strikeAt(40);
   expect(verdict()).toBe('lookBell');
-  expect(tickUntil(() => scene.toyMc.frame > 0)).toBe(28);
+  expect(table.tickUntil(() => scene.toyMc.frame > 0)).toBe(28);
 });
 
 test.each(['Paused', 'lockGame'] as const)('a puck that has run on while %s is put back, and rings no bell', (flag) => {
@@ -109,39 +101,39 @@ test.each(['Paused', 'lockGame'] as const)('a puck that has run on while %s is p
   table.page.flags[flag] = false;
   expect(verdict()).toBe('moreDiag');
   expect(scene.striker.mc.frame).toBe(20);
-  expect(tickUntil(isReady)).toBeLessThan(60);
-  expect(timesHeard('ring')).toBe(0);
+  expect(table.tickUntil(isReady)).toBeLessThan(60);
+  expect(table.timesHeard('ring')).toBe(0);
 });
 
 /** Strikes with the pointer at a frame, so many ticks before the clock runs out. */
 function strikeLate(frame: number, ticks: number) {
-  tickUntil(isReady);
+  table.tickUntil(isReady);
   table.tick(49 * 30 - ticks);
   scene.indicator.pointerMc.stopAt(frame);
   table.press(...BUTTON);
 }
 
 test.each([
-  ['while she waits', () => tickUntil(isReady)],
+  ['while she waits', () => table.tickUntil(isReady)],
   ['during a full blow', () => strikeLate(40, 70)],
   [
     'in the middle of her line',
     () => {
       strikeLate(20, 60);
-      tickUntil(() => table.loops().includes('velkaTalk'));
+      table.tickUntil(() => table.loops().includes('velkaTalk'));
     },
   ],
 ])('a time-out %s leads straight to the map, where its music alone plays', (_, play) => {
   play();
-  tickUntil(hasLeft);
+  table.tickUntil(hasLeft);
   expect(table.scene().symbol.name).toBe('Level4');
   expect(table.loops()).toEqual(['ingameSound4']);
-  expect([timesHeard('tick'), timesHeard('clockTickinCompleted')]).toEqual([43, 6]);
-  expect([timesHeard('ring'), timesHeard('levelUpSound')]).toEqual([0, 0]);
+  expect([table.timesHeard('tick'), table.timesHeard('clockTickinCompleted')]).toEqual([43, 6]);
+  expect([table.timesHeard('ring'), table.timesHeard('levelUpSound')]).toEqual([0, 0]);
 });
 
 test('the bell stops the clock, so a win in the last moment is celebrated', () => {
   strikeLate(40, 95);
-  tickUntil(() => table.game.state.endGame);
+  table.tickUntil(() => table.game.state.endGame);
   expect(table.scene().symbol.name).toBe('LevelUp');
 });
