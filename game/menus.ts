@@ -141,7 +141,6 @@ export function createWelcome() {
 
 function goHome() {
   stopOtherMusic();
-  stopStallMusic();
   startWelcomeMusic();
   createWelcome();
 }
@@ -209,6 +208,8 @@ function showLevelup() {
     page.sounds.stop('levelupSND');
     if (target === mc.BtnNext && mc.lockMC.label === 'lock') return page.ads.playAd('rewardvideo', 'levelup');
     busy = true;
+    if (target !== mc.BtnNext) stopOtherMusic();
+    if (target === mc.BtnHome) stopStallMusic();
     page.sounds.play('clickSound');
     show.push(target, act);
   });
@@ -216,7 +217,10 @@ function showLevelup() {
 
 /** Opens the padlock on the way to the next level. */
 export function levelupLockUnlock() {
-  levelUp?.scene.mc.lockMC.stopAt('unlock');
+  if (!levelUp) return;
+  const { lockMC } = levelUp.scene.mc;
+  lockMC.stopAt('unlock');
+  lockMC.pressable = false; // while it hops off, it covers the button no more
 }
 
 function replay() {

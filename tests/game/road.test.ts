@@ -45,6 +45,19 @@ test('with advertisements the padlock opens when a video has begun, and only the
   expect([screen(), table.game.state.currentLevel]).toEqual(['LevelInstruction', 2]);
 });
 
+test('the padlock keeps presses from the button beneath it only while it is shut', async () => {
+  const PADLOCK: Place = [544, 346];
+  const playAd = vi.fn();
+  Object.assign(table.page.ads, { present: true, playAd });
+  await finishLevel();
+  press(PADLOCK);
+  expect(playAd).not.toHaveBeenCalled();
+  table.game.levelupLockUnlock();
+  table.tick();
+  press(PADLOCK);
+  expect(screen()).toBe('LevelInstruction');
+});
+
 test.each<[string, Place, string, string]>([
   ['home', HOME, 'Welcome', 'welcomeSound'],
   ['again', REPLAY, 'Level1', 'ingameSound1'],
@@ -52,6 +65,7 @@ test.each<[string, Place, string, string]>([
 ])('from the finished level %s; two buttons at once count as the first', async (_, button, next, music) => {
   await finishLevel();
   table.press(...button);
+  expect(table.loops()).toEqual(button === NEXT ? ['ingameSound1'] : []);
   const other: Place = button === HOME ? NEXT : HOME;
   table.press(...other);
   table.tick(12);
