@@ -63,10 +63,14 @@ const velkasPoses = {
   fr_stall3: talk('VK_NormalFrseatDialogcopy3', 'waterGun', 108, 'diagDone_step4'),
   letsDiag: talk('VK_NormalFrseatDialogcopy9', 'visitStalls', 86, 'startAct'),
   selectDiag: talk('VK_NormalFrseatDialogcopy10', 'selectStall', 77, 'startAct', { beat: [9, 67, 76], eyes: VKeye }),
-  fr_stall6: talk('VK_NormalFrseatDialogcopy6', 'trainRide', 97, 'diagDone_step4', { beat: [9, 59, 69] }),
+  fr_stall6: talk('VK_NormalFrseatDialogcopy6', 'trainRide', 97, 'diagDone_step4', {
+    beat: [9, 59, 69],
+    bubble: { ...bubble, frames: [9, 60, 69] },
+  }),
   lookGrandpa: frontPose('VK_NorFrlookmattcopy', { ...frontMoods.normal, eyes: VKeyelookgrandpa }),
   fr_stall5: talk('VK_D01handbody', 'power', 104, 'diagDone_step4', {
     beat: [7, 55, 64],
+    bubble: { ...bubble, frames: [7, 56, 64] },
     eyes: Eyefrontblinkgrandapa,
     head: [
       [7, { turn: 5.2 }],

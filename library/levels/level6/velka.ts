@@ -136,7 +136,7 @@ const saysItsTasty = frontTalk('VK_Sayitsnice', {
   beat: [15, 76, 84],
   line: 'tasty',
   done: 'niceDone',
-  bubble: { start: 5, from: [20, -160], to: [-10, -140], scale: 1.8 },
+  bubble: { start: 6, from: [20, -160], to: [-10, -140], scale: 1.8 },
   looks: [
     [0, VKeye, held(0)],
     [4, laughingEyes, shut],

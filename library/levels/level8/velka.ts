@@ -119,7 +119,7 @@ const cheers = standingPose('Mc_Babystndstp4Dyeee', {
   right: armUp,
   front: {
     yeah: flyingUp(yeahCheer, {
-      frames: [5, 12, 19, 24],
+      frames: [6, 12, 19, 23],
       way: [
         [0, -170],
         [-10, -270],
