@@ -24,6 +24,12 @@ const opening = shape(
   '#000',
 );
 
+/** A ring runs out to the scale `size` from where the hand comes down at a frame. */
+export const tapRing = (x: number, y: number, down: number, { width, size }: { width: number; size: number }) =>
+  shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', { stroke: '#FFFFFF', width }, at(x, y, 0.5))
+    .on(down, down + 8)
+    .keys([down, {}], [down + 9, { scale: size, alpha: 0 }]);
+
 const sendAway: Script = (clip) => clip.parent?.play();
 
 /** The panel with a play in it. `play` is cut to the panel's window; `front`, the hand, may reach over the frame. */

@@ -1,5 +1,5 @@
 /** What flies up round Velka: hearts when she laughs, and the kiss that she blows. */
-import { at, centred, leaf, motion, move, part, stop } from '../../core';
+import { at, centred, leaf, motion, move, numbered, part, type Spot, stop } from '../../core';
 
 export const heartShape = leaf('Mc_Baloon11', '_28', at(0, 0, 1));
 
@@ -22,6 +22,13 @@ export const Heart001 = motion('Heart001', 83, {
   front: heart(10, 50, [0.28, 0.22]),
   back: heart(0, 41, [0.42, 0.33]),
 });
+
+/** Hearts that rise from each of these places. */
+export const heartsFrom = (...spots: Spot[]) =>
+  numbered(
+    'heart',
+    spots.map((spot) => part(Heart001, spot)),
+  );
 
 export const kissLips = motion('lipsfdhdf', 1, { lips: centred('_481', at(0, 0, 0.445)) });
 

@@ -1,5 +1,5 @@
-/** The sounds of Velka's moods. Each pose lets only its own go on when she changes to it. */
-import { book, each, hush, type Page, type Part, type Parts } from '../../core';
+/** The book in which a scene holds Velka's poses. Each lets only the sound of its own mood go on. */
+import { at, book, each, hush, type Page, type Part, type Parts, part, type Sym } from '../../core';
 
 const HOLDERS = ['watchSND', 'tensedSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'] as const;
 
@@ -21,3 +21,7 @@ export const moodBook = <
   pages: P,
   { unhushed, ...parts }: { front?: F; behind?: B; unhushed?: keyof P } = {},
 ) => book(name, pages, { ...parts, scripts: each(pages, (_, label) => (label === unhushed ? [] : hushOthers(label))) });
+
+/** Where most books have her poses. */
+export const POSE_PLACE = at(-2.4, -55.2);
+export const onPage = (pose: Sym) => part(pose, POSE_PLACE);

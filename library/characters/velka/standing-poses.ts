@@ -4,7 +4,7 @@
  */
 import { at, part, type Sym } from '../../core';
 import type { Gesture } from './arms';
-import { Heart001 } from './effects';
+import { heartsFrom } from './effects';
 import { figure, type Pose, posed, type Rig, type Setting, type Talk, talking } from './pose';
 import {
   baby_face,
@@ -109,12 +109,12 @@ export const standingMoods = {
 } satisfies Record<string, StandingPose>;
 
 /** Hearts that rise beside her head, in front of everything. */
-export const hearts = {
-  heart1: part(Heart001, at(-140, -6, 1.45, { turn: 22 })),
-  heart2: part(Heart001, at(134, -6, 1.3, { turn: -26, mirror: true })),
-  heart3: part(Heart001, at(-128, -128, 1.1, { turn: 44 })),
-  heart4: part(Heart001, at(84, -160, 1, { turn: -64, mirror: true })),
-};
+export const hearts = heartsFrom(
+  at(-140, -6, 1.45, { turn: 22 }),
+  at(134, -6, 1.3, { turn: -26, mirror: true }),
+  at(-128, -128, 1.1, { turn: 44 }),
+  at(84, -160, 1, { turn: -64, mirror: true }),
+);
 
 // ---- the shared poses
 

@@ -14,7 +14,7 @@ import {
   VKeyetense,
 } from '../../characters/velka/front-face';
 import { frontGestures } from '../../characters/velka/front-poses';
-import { moodBook } from '../../characters/velka/moods';
+import { moodBook, onPage } from '../../characters/velka/moods';
 import {
   at,
   cue,
@@ -384,20 +384,18 @@ const gettingUp = motion('Tween7', 12, {
   blanket,
 });
 
-const inBed = (body: Sym) => part(body, at(-2.4, -55.2));
-
 export const Mc_Babysittingnightdress = moodBook('Mc_Babysittingnightdress', {
-  sleepAnim: inBed(bodyBabysliping),
-  openEyeNormal: inBed(bodyBabyslipingcopy),
-  eyeOpenAnim: inBed(bodyBabyeyeopenlookgrandapa),
-  yawnAnim: inBed(bodyBabyyawning),
-  normal: inBed(bodyBabynormalsit),
-  lookGrandpa: inBed(bodyBabynormalsitcopy),
-  laugh: inBed(bodyBabylaughsit),
-  watch: inBed(bodyBabyhappysit),
-  tense: inBed(bodyBabywatchtensesit),
-  sobbing: inBed(bodyBabysobbingsit),
-  hurrayAnim: inBed(bodyBabyHurray),
-  morningDiag: inBed(bodyBabynordailog),
-  blank: inBed(gettingUp).held(11),
+  sleepAnim: onPage(bodyBabysliping),
+  openEyeNormal: onPage(bodyBabyslipingcopy),
+  eyeOpenAnim: onPage(bodyBabyeyeopenlookgrandapa),
+  yawnAnim: onPage(bodyBabyyawning),
+  normal: onPage(bodyBabynormalsit),
+  lookGrandpa: onPage(bodyBabynormalsitcopy),
+  laugh: onPage(bodyBabylaughsit),
+  watch: onPage(bodyBabyhappysit),
+  tense: onPage(bodyBabywatchtensesit),
+  sobbing: onPage(bodyBabysobbingsit),
+  hurrayAnim: onPage(bodyBabyHurray),
+  morningDiag: onPage(bodyBabynordailog),
+  blank: onPage(gettingUp).held(11),
 });

@@ -2,7 +2,7 @@
  * Velka after her shower: she comes out of the bathroom in her robe and is dressed piece by piece, and grows impatient
  * when she has to wait. Her poses are one figure, in four stages of dress and four moods.
  */
-import { Heart001 } from '../../characters/velka/effects';
+import { heartsFrom } from '../../characters/velka/effects';
 import {
   frontShadow,
   sleeve,
@@ -24,24 +24,9 @@ import {
   lookingUp,
   type Outfit,
 } from '../../characters/velka/front-poses';
-import { moodBook } from '../../characters/velka/moods';
+import { moodBook, onPage } from '../../characters/velka/moods';
 import { walking } from '../../characters/walk';
-import {
-  at,
-  cue,
-  each,
-  inStep,
-  motion,
-  move,
-  type Page,
-  part,
-  pic,
-  type Sym,
-  sendParent,
-  shape,
-  still,
-  stop,
-} from '../../core';
+import { at, cue, each, inStep, motion, move, part, pic, type Sym, sendParent, shape, still, stop } from '../../core';
 
 // ---- the figure
 
@@ -111,12 +96,12 @@ export const VK_Norlookdress = frontPose('VK_Norlookdress', {
 export const VK_EndLaughFrheart = frontPose('VK_EndLaughFrheart', {
   ...frontMoods.laugh,
   wears: complete,
-  behind: {
-    heart1: part(Heart001, at(-70, -84, 1)),
-    heart2: part(Heart001, at(70, -84, 1, { mirror: true })),
-    heart3: part(Heart001, at(-36, -140, 0.8, { turn: 32 })),
-    heart4: part(Heart001, at(36, -140, 0.8, { mirror: true, turn: -32 })),
-  },
+  behind: heartsFrom(
+    at(-70, -84, 1),
+    at(70, -84, 1, { mirror: true }),
+    at(-36, -140, 0.8, { turn: 32 }),
+    at(36, -140, 0.8, { mirror: true, turn: -32 }),
+  ),
 });
 
 // ---- into the bathroom and out of it. The right side of the doorway hides her; on the left she passes in front of it.
@@ -162,15 +147,13 @@ export const VKcomrtodoorstp1 = motion(
 
 // ---- all of it
 
-const placed = (symbol: Sym): Page => part(symbol, at(-2.4, -55.2));
-
 export const Mc_VKseatfrstep1 = moodBook(
   'Mc_VKseatfrstep1',
   {
     comeAnim: part(VKcomrtodoorstp1, at(-3.2, -20.9)),
-    ...each(symbols, placed),
-    endLaugh: placed(VK_EndLaughFrheart),
-    lookDress: placed(VK_Norlookdress),
+    ...each(symbols, onPage),
+    endLaugh: onPage(VK_EndLaughFrheart),
+    lookDress: onPage(VK_Norlookdress),
     blank: null,
   },
   {

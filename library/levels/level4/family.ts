@@ -3,7 +3,7 @@ import { gesture, posed, standing } from '../../characters/grandpa/figure';
 import { GPstandlaughstep1, GPstandnorlookgirl, GPstandnormalstep1 } from '../../characters/grandpa/standing';
 import * as matt from '../../characters/matt/seated';
 import { hanging } from '../../characters/velka/arms';
-import { Heart001 } from '../../characters/velka/effects';
+import { heartsFrom } from '../../characters/velka/effects';
 import { frontShadow, hand } from '../../characters/velka/front-body';
 import { Eyefrontblinkgrandapa, frontEyes, VKeye } from '../../characters/velka/front-face';
 import {
@@ -14,7 +14,7 @@ import {
   VK_LaughFr,
   VK_NormalFr,
 } from '../../characters/velka/front-poses';
-import { moodBook } from '../../characters/velka/moods';
+import { moodBook, onPage } from '../../characters/velka/moods';
 import type { Talk } from '../../characters/velka/pose';
 import { at, book, type Clip, cue, each, here, part, type Script, type Sym, sound, stop } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
@@ -44,12 +44,12 @@ const talk = (
     ...more,
   });
 
-const hearts = {
-  leftHeart: part(Heart001, at(-70, -20, 1.7)),
-  lowHeart: part(Heart001, at(-50, 40, 1.3, { turn: -25 })),
-  rightHeart: part(Heart001, at(70, -20, 1.7, { mirror: true })),
-  highHeart: part(Heart001, at(30, -90, 1.2, { mirror: true, turn: -20 })),
-};
+const hearts = heartsFrom(
+  at(-70, -20, 1.7),
+  at(-50, 40, 1.3, { turn: -25 }),
+  at(70, -20, 1.7, { mirror: true }),
+  at(30, -90, 1.2, { mirror: true, turn: -20 }),
+);
 
 const velkasPoses = {
   normal: VK_NormalFr,
@@ -82,13 +82,9 @@ const velkasPoses = {
   }),
 };
 
-export const velkaOnTheMap = moodBook(
-  'Mc_VKstndfrselectscrn',
-  each(velkasPoses, (pose) => part(pose, at(-2.4, -55.2))),
-  {
-    behind: { shadow: part(frontShadow, at(-1.2, 190, [2.6, 2.973])) },
-  },
-);
+export const velkaOnTheMap = moodBook('Mc_VKstndfrselectscrn', each(velkasPoses, onPage), {
+  behind: { shadow: part(frontShadow, at(-1.2, 190, [2.6, 2.973])) },
+});
 
 // ---- Grandpa
 

@@ -1,8 +1,8 @@
 /** How the gun works, shown on the stall in small: it is taken, swept until its marker rests on the target, and fired. */
-import { at, inStep, move, moved, part, shape } from '../../core';
+import { at, inStep, move, moved, part } from '../../core';
 import { mc_chair } from '../../widgets/fair';
 import { tutorialHand } from '../../widgets/hands';
-import { demonstration, tutorialPopup } from '../../widgets/tutorial';
+import { demonstration, tapRing, tutorialPopup } from '../../widgets/tutorial';
 import { demoGun, demoShot, MARKER } from './gun';
 import { booth, chairPlace, cradle, fair, needle, needlePlace, pool, silentlyStruck } from './stall';
 import { drench, puddle, puddlePlace } from './water';
@@ -17,10 +17,7 @@ const BURSTS = 105;
 const SPILLS = BURSTS + 16;
 const water = drench({ x: 0, y: 0, scale: 1 }, BURSTS, 280, 0.9);
 
-const tap = (down: number) =>
-  shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', { stroke: '#FFFFFF', width: 5 }, at(x, y, 0.5))
-    .on(down, down + 8)
-    .keys([down, {}], [down + 9, { scale: 2.2, alpha: 0 }]);
+const tap = (down: number) => tapRing(x, y, down, { width: 5, size: 2.2 });
 
 const raised = { x: x + 26, y: y + 20, scale: 1.55 };
 const pressing = { x, y, scale: 1.3 };

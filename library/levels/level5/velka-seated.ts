@@ -9,18 +9,17 @@ import {
   frontTalk,
   outfits,
 } from '../../characters/velka/front-poses';
-import { moodBook } from '../../characters/velka/moods';
+import { moodBook, POSE_PLACE } from '../../characters/velka/moods';
 import { at, cue, held, leaf, move, part, type Sym, sound, stop } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { drench, dripping } from './water';
 
 /** Where her container stands on the stage, and her poses in it. */
 export const velkasSeat = { x: 161.6, y: 326, scale: 0.441 };
-const inSeat = at(-2.4, -55.2);
 const onStage = {
   ...velkasSeat,
-  x: velkasSeat.x + inSeat.x * velkasSeat.scale,
-  y: velkasSeat.y + inSeat.y * velkasSeat.scale,
+  x: velkasSeat.x + POSE_PLACE.x * velkasSeat.scale,
+  y: velkasSeat.y + POSE_PLACE.y * velkasSeat.scale,
 };
 
 const { inLap } = frontGestures;
@@ -117,7 +116,7 @@ const saysOhNo = frontTalk('VK_NorFrseatohno', {
 });
 
 const shadow = part(leaf('shdwcopy', '_20', at(0, 0, 0.333, { turn: 180 })), at(-3, 100, [2.6, 1.6]));
-const seated = (pose: Sym) => ({ pose: part(pose, inSeat), shadow });
+const seated = (pose: Sym) => ({ pose: part(pose, POSE_PLACE), shadow });
 const waiting = (name: string, mood: FrontPose, outfit: FrontPose) => seated(frontPose(name, { ...outfit, ...mood }));
 
 export const seatedVelka = moodBook('Mc_VKseatfrstp4', {
@@ -126,7 +125,7 @@ export const seatedVelka = moodBook('Mc_VKseatfrstp4', {
   tense1: waiting('VK_tensefrseatcoat', frontMoods.tense, inCoat),
   sobbing1: waiting('VK_sobfrseatcoat', frontMoods.sob, inCoat),
   laugh: {
-    drips: wet.drips.moved(move([0, 0], [0, inSeat])),
+    drips: wet.drips.moved(move([0, 0], [0, POSE_PLACE])),
     ...waiting('VK_laughfrseatcoat1', frontMoods.laugh, inCoat),
   },
   normal: waiting('VK_Norfrseat', frontMoods.normal, inDress),

@@ -1,6 +1,6 @@
 /** Velka at the popcorn stall: she asks, blows a kiss, eats and praises what she eats. */
 import { hanging } from '../../characters/velka/arms';
-import { blownKiss, Heart001 } from '../../characters/velka/effects';
+import { blownKiss, heartsFrom } from '../../characters/velka/effects';
 import { hand } from '../../characters/velka/front-body';
 import { frontEyes, laughingEyes, lipsing1copy, mouth, VKeye, VKeyemattkiss } from '../../characters/velka/front-face';
 import {
@@ -19,8 +19,8 @@ import {
   VK_watch,
   velkaLooksAtMatt,
 } from '../../characters/velka/front-poses';
-import { moodBook } from '../../characters/velka/moods';
-import { at, cue, held, hush, inPass, inStep, loop, part, type Sym, sendParent, sound, still, stop } from '../../core';
+import { moodBook, onPage } from '../../characters/velka/moods';
+import { at, cue, held, hush, inPass, inStep, loop, part, sendParent, sound, still, stop } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { area } from '../../widgets/hands';
 import { mcpopcorn } from '../../widgets/popcorn';
@@ -164,12 +164,12 @@ const laughsWithPopcorn = frontPose('VK_LaughFrwithpopcorn', {
   ...frontMoods.laugh,
   looks: [[0, laughingEyes, shut]],
   ...withBox,
-  front: {
-    heart1: part(Heart001, at(-104, -112, 0.9, { turn: 34 })),
-    heart2: part(Heart001, at(104, -112, 0.9, { mirror: true, turn: -14 })),
-    heart3: part(Heart001, at(-36, -140, 0.8, { turn: 32 })),
-    heart4: part(Heart001, at(30, -160, 0.7, { mirror: true, turn: -30 })),
-  },
+  front: heartsFrom(
+    at(-104, -112, 0.9, { turn: 34 }),
+    at(104, -112, 0.9, { mirror: true, turn: -14 }),
+    at(-36, -140, 0.8, { turn: 32 }),
+    at(30, -160, 0.7, { mirror: true, turn: -30 }),
+  ),
 });
 
 // ---- never seen in play
@@ -208,27 +208,25 @@ const thumbsUp = frontPose('VKThumbs', {
   scripts: { 29: [stop, cue('thumbShown')] },
 });
 
-const pose = (symbol: Sym) => part(symbol, at(-2.4, -55.2));
-
 const poses = {
-  normal: pose(VK_NormalFr),
-  fr_stat: pose(still('velkaStandsStill', frontFigure({}))),
-  thumbsUpAnim: pose(thumbsUp),
-  lookBox: pose(looksAtBox),
-  lookBox1: pose(velkaLooksAtMatt),
-  laugh: pose(VK_LaughFr),
-  endLaugh: pose(laughsWithPopcorn),
-  watch: pose(VK_watch),
-  tense: pose(VK_tense),
-  sobbing: pose(VK_sob),
-  clap: pose(VK_clap),
-  hurrayAnim: pose(cheers),
-  kissAnim: pose(blowsKiss),
-  diagAnim: pose(asksForPopcorn),
-  lookBalloon: pose(VK_NorFrballoon),
-  eatAnim: pose(eats),
-  niceDiag: pose(saysItsTasty),
-  lookMatt: pose(looksAtMatt),
+  normal: onPage(VK_NormalFr),
+  fr_stat: onPage(still('velkaStandsStill', frontFigure({}))),
+  thumbsUpAnim: onPage(thumbsUp),
+  lookBox: onPage(looksAtBox),
+  lookBox1: onPage(velkaLooksAtMatt),
+  laugh: onPage(VK_LaughFr),
+  endLaugh: onPage(laughsWithPopcorn),
+  watch: onPage(VK_watch),
+  tense: onPage(VK_tense),
+  sobbing: onPage(VK_sob),
+  clap: onPage(VK_clap),
+  hurrayAnim: onPage(cheers),
+  kissAnim: onPage(blowsKiss),
+  diagAnim: onPage(asksForPopcorn),
+  lookBalloon: onPage(VK_NorFrballoon),
+  eatAnim: onPage(eats),
+  niceDiag: onPage(saysItsTasty),
+  lookMatt: onPage(looksAtMatt),
 };
 
 export const Mc_VKstndfrstep4B = moodBook('Mc_VKstndfrstep4B', poses, {

@@ -1,7 +1,7 @@
 /** One full blow, shown on the stall in small: seen from close by, the button is pressed as the pointer stands in the middle. */
-import { at, free, held, inStep, move, moved, part, shape } from '../../core';
+import { at, free, held, inStep, move, moved, part } from '../../core';
 import { tutorialHand } from '../../widgets/hands';
-import { demonstration, tutorialPopup } from '../../widgets/tutorial';
+import { demonstration, tapRing, tutorialPopup } from '../../widgets/tutorial';
 import { axle, idleHammer, rockingHammer, strikes } from './hammer';
 import { BUTTON, demoMeter, meterPlace } from './meter';
 import { AT_BELL, RAIL, ringingBell, risingPuck, tower } from './tower';
@@ -28,9 +28,7 @@ const hand = {
   hand: part(tutorialHand, { ...raised, turn: -32 })
     .on(73, 99)
     .keys([73, {}], [PRESSES, { x, y, scale: 0.7 }, -1], [87, {}], [93, raised], [99, { alpha: 0 }]),
-  tap: shape('M-20 0a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', { stroke: '#FFFFFF', width: 3 }, at(x, y, 0.5))
-    .on(PRESSES, PRESSES + 8)
-    .keys([PRESSES, {}], [PRESSES + 9, { scale: 1.4, alpha: 0 }]),
+  tap: tapRing(x, y, PRESSES, { width: 3, size: 1.4 }),
 };
 
 const atRail = at(RAIL, 0);

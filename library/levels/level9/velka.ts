@@ -1,7 +1,7 @@
 /** Velka at the strength tester: she points at the button, takes heart after a weak blow, and catches her prize. */
 import { hanging } from '../../characters/velka/arms';
 import { Mc_Babystndstp1normalcopy2 } from '../../characters/velka/at-the-stalls';
-import { moodBook } from '../../characters/velka/moods';
+import { moodBook, onPage } from '../../characters/velka/moods';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes, standingEyes } from '../../characters/velka/standing-eyes';
 import {
@@ -17,7 +17,7 @@ import {
   standingPose,
   standingTalk,
 } from '../../characters/velka/standing-poses';
-import { at, cue, free, held, inStep, move, part, type Sym, sendParent, sound, stop } from '../../core';
+import { at, cue, free, held, inStep, move, part, sendParent, sound, stop } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { giraffeToy } from './toy';
 
@@ -194,24 +194,22 @@ const laughsWithToy = standingPose('Mc_Babystndstp1toylaugh', {
 
 // ---- all her poses
 
-const posed = (pose: Sym) => part(pose, at(-2.4, -55.2));
-
 const pages = {
-  normal: posed(Mc_Babystndstp1normal),
-  lookHammer: posed(Mc_Babystndstp1normalcopy2),
-  laugh: posed(Mc_Babystndstp1laugh),
-  watch: posed(Mc_Babystndstp1watch),
-  tense: posed(Mc_Babystndstp1tense),
-  sobbing: posed(Mc_Babystndstp1sob),
-  clap: posed(Mc_Babystndstp1clap),
-  lookBell: posed(gazesAtBell),
-  moreDiag: { moreDiagBaby: posed(saysOnceMore) },
-  concentrateDiag: { concentrateDiagBaby: posed(gathersStrength) },
-  hurrayAnim: posed(cheers),
-  pointAnim: posed(pointsAtButton),
-  catchAnim: posed(catchesToy),
-  endLaugh: posed(laughsWithToy),
-  wonDiag: posed(saysSheWon),
+  normal: onPage(Mc_Babystndstp1normal),
+  lookHammer: onPage(Mc_Babystndstp1normalcopy2),
+  laugh: onPage(Mc_Babystndstp1laugh),
+  watch: onPage(Mc_Babystndstp1watch),
+  tense: onPage(Mc_Babystndstp1tense),
+  sobbing: onPage(Mc_Babystndstp1sob),
+  clap: onPage(Mc_Babystndstp1clap),
+  lookBell: onPage(gazesAtBell),
+  moreDiag: { moreDiagBaby: onPage(saysOnceMore) },
+  concentrateDiag: { concentrateDiagBaby: onPage(gathersStrength) },
+  hurrayAnim: onPage(cheers),
+  pointAnim: onPage(pointsAtButton),
+  catchAnim: onPage(catchesToy),
+  endLaugh: onPage(laughsWithToy),
+  wonDiag: onPage(saysSheWon),
 };
 
 export const velkaAtTheTester = moodBook('Mc_BabyVelkaStep4E34', pages, {

@@ -1,5 +1,5 @@
 /** Velka at the gate: she is given the map, cheers, and reads it. */
-import { moodBook } from '../../../characters/velka/moods';
+import { moodBook, onPage } from '../../../characters/velka/moods';
 import { babyhairL, paw, vlkshadow } from '../../../characters/velka/standing';
 import { gazes } from '../../../characters/velka/standing-eyes';
 import {
@@ -128,7 +128,7 @@ const comments = standingTalk('Mc_Babystndstp3diaawesome', {
 });
 
 const posed = (pose: Sym) => ({
-  velka: part(pose, at(-2.4, -55.2)),
+  velka: onPage(pose),
   shadow: part(vlkshadow, at(-14.6, 190)),
 });
 
