@@ -2,7 +2,7 @@
 import { at, type Key, motion, move, part, type Spot, type Sym, shape } from '../core';
 
 /** Little hops to one side and the other over a number of frames; `ground` is how far below the origin the feet are. */
-export const strides = (ground: number, frames: number, count = 4) =>
+const strides = (ground: number, frames: number, count = 4) =>
   move(
     [0, ground],
     ...Array.from({ length: count }, (_, i): Key<Partial<Spot>>[] => [

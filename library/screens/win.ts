@@ -11,7 +11,7 @@ import { Prizewheelmove, Prizewheelmovecopy2 } from '../widgets/prize-wheel';
 const hub = at(-254.5, -102.9, 1.706);
 
 /** She draws the wheel back a little, and then gives it a good push. */
-export const Mc_Babystndstp4Dmovewheelcopy = standingPose('Mc_Babystndstp4Dmovewheelcopy', {
+const Mc_Babystndstp4Dmovewheelcopy = standingPose('Mc_Babystndstp4Dmovewheelcopy', {
   frames: 22,
   looks: [
     [0, gazes.atWheel, held(0)],
@@ -60,7 +60,7 @@ const lining = shape(
 );
 
 /** Velka beside the prize wheel: she spins it and laughs. */
-export const Mc_BabyVelkayouwin = book(
+const Mc_BabyVelkayouwin = book(
   'Mc_BabyVelkayouwin',
   {
     normal: { velka: part(Mc_Babystndstp1normal, place), wheel },

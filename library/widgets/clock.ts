@@ -1,7 +1,7 @@
 /** The countdown clock of the stalls. The game steps it; it never runs by itself. */
 import { at, leaf, motion, part, pic, stop, text } from '../core';
 
-export const clockDial = leaf('mc_dropshadow', '_428', at(2.4, 0.9, 0.445));
+const clockDial = leaf('mc_dropshadow', '_428', at(2.4, 0.9, 0.445));
 export const mc_needle_timer = leaf('mc_needle_timer', '_429');
 
 export const clockFace = {

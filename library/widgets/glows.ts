@@ -2,9 +2,9 @@
 import { at, leaf, motion, part, type Script, type Sym } from '../core';
 
 export const glow_Glow4 = leaf('glow_Glow4', '_273', at(0, 0, 2.25));
-export const glow_Glow4color = leaf('glow_Glow4color', '_326', at(0, 0, 0.457));
+const glow_Glow4color = leaf('glow_Glow4color', '_326', at(0, 0, 0.457));
 export const glow_Glow4dfdf = leaf('glow_Glow4dfdf', '_326', at(0, 0, 0.454));
-export const glow_Glow4colorcopy = leaf('glow_Glow4colorcopy', '_423', at(0, 0));
+const glow_Glow4colorcopy = leaf('glow_Glow4colorcopy', '_423', at(0, 0));
 
 type Size = readonly [x: number, y: number];
 const times = ([x, y]: Size, factor: number): Size => [x * factor, y * factor];

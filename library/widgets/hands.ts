@@ -9,7 +9,6 @@ import {
   part,
   pic,
   type Spot,
-  type Sym,
   shape,
   still,
   stop,
@@ -26,24 +25,6 @@ export const area = (x: number, y: number, width: number, height: number) =>
 /** Takes the place of the mouse pointer; its origin is on the pointer. */
 export const mouseHand = still('bighandcursorcopy', { hand: pic('_1', at(-15.3, -13.1, 0.445)) });
 export const rubbingHand = still('bighandcursorcopy3', { hand: pic('_1', at(-14.5, -12.1, 0.392)) });
-
-/** A hand that rubs round and round, for the pictures that ask to be rubbed. */
-export const Rubanimation = motion('Rubanimation', 25, {
-  hand: pic('openGlove', at(-5, -10.7, 0.56, { turn: -35, pivot: [36, 33] })).keys(
-    [2, { x: 3.2, y: -13 }],
-    [4, { x: 11.6, y: -12.8 }],
-    [6, { x: 19.6, y: -10 }],
-    [8, { x: 25.5, y: -4.2 }],
-    [10, { x: 25.7, y: 3.9 }],
-    [12, { x: 19.9, y: 10 }],
-    [14, { x: 11.9, y: 12.9 }],
-    [16, { x: 3.5, y: 13.2 }],
-    [18, { x: -4.6, y: 11.1 }],
-    [20, { x: -11.4, y: 6.1 }],
-    [22, { x: -13.2, y: -1.9 }],
-    [24, { x: -8.2, y: -8.7 }],
-  ),
-});
 
 // ---- the pointing hand: a closed hand and its finger, which taps
 
@@ -66,7 +47,7 @@ const tap = move([-55, 0], [0, lifted], [1, {}], [7, { x: 0, turn: 0 }], [13, li
 const bend = move([-15, TIP[1]], [0, { turn: -7 }], [1, {}], [7, { turn: 0 }], [13, { turn: -7 }]);
 
 /** Points to the right and taps once a round. At frame 7 the finger is down, and rings run out from its tip. */
-export const handCursor = motion('handCursor', 20, {
+const handCursor = motion('handCursor', 20, {
   hand: part(mc_hand_1, onTip, tap),
   finger: part(mc_finger_1, onTip, bend, tap),
   ring: part(mc_wave_handcursor, at(...TIP, 0.576))
@@ -117,9 +98,4 @@ const slanted = at(0, 0, 1, { turn: -30 });
 export const tutorialHand = still('mc_handcursorcopy', {
   hand: part(fist('mc_hand', '_597'), slanted),
   finger: part(finger('mc_finger', '_598'), slanted),
-});
-
-/** Darkens a scene behind its close-up; larger than the stage. */
-export const Blackpatch: Sym = still('Blackpatch', {
-  patch: shape('M-418 -301h888v602h-888z', { fill: '#000', stroke: '#E87355' }),
 });

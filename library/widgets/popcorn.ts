@@ -5,8 +5,8 @@ export const mcpopcorn = still('mcpopcorn', { piece: pic('_318', at(-61.5, -52.1
 export const mcpopcorn1 = leaf('mcpopcorn1', '_317');
 export const mcpopcorn_2 = still('mcpopcorn_2', { piece: pic('_317', at(-74.8, -51.4, 1.35, { turn: -22.6 })) });
 
-export const mc_popcornboxfr = leaf('mc_popcornboxfr', '_316', at(0, 0, 0.288));
-export const mc_popcornboxbk = leaf('mc_popcornboxbk', '_319', at(0, 0, 0.288));
+const mc_popcornboxfr = leaf('mc_popcornboxfr', '_316', at(0, 0, 0.288));
+const mc_popcornboxbk = leaf('mc_popcornboxbk', '_319', at(0, 0, 0.288));
 
 /** Where a piece lies, and how it is turned. */
 export type Piece = readonly [kind: Sym, x: number, y: number, turn: number, scale?: number];

@@ -1,7 +1,7 @@
 /** The prize wheel of the fair. */
 import { at, leaf, motion, part, still } from '../core';
 
-export const mc_wheelplate = leaf('mc_wheelplate', '_506', at(0, 0, 0.296, { turn: 66 }));
+const mc_wheelplate = leaf('mc_wheelplate', '_506', at(0, 0, 0.296, { turn: 66 }));
 export const Prizewheel = still('Prizewheel', { plate: part(mc_wheelplate, at(0, 0, 1, { turn: -65.7 })) });
 export const Prizewheelmove = still('Prizewheelmove', { wheel: part(Prizewheel, at(0, 0)) });
 /** Makes one turn. */

@@ -1,5 +1,5 @@
-/** Things that the family carries, plays with and eats in more than one level, and what happens to them. */
-import { at, centred, leaf, motion, numbered, part, pic, shape, still, stop, UNSEEN } from '../core';
+/** Things that the family carries, plays with and eats, and the water and smoke of more than one level. */
+import { at, centred, leaf, motion, numbered, part, pic, shape, still, UNSEEN } from '../core';
 
 // ---- balloons
 
@@ -70,7 +70,7 @@ export const bareCandy = leaf('bareCandy', 'lollipopCandy');
 // ---- the other prizes, money and tickets
 
 export const Mc_MoneywalletS = still('Mc_MoneywalletS', { wallet: pic('_511', at(-38.7, -38.3, 0.445)) });
-export const mc_wristwatch = leaf('mc_wristwatch', '_364', at(0, 0, 0.2));
+const mc_wristwatch = leaf('mc_wristwatch', '_364', at(0, 0, 0.2));
 export const Mc_Babywatch2S = still('Mc_Babywatch2S', {
   watch: part(mc_wristwatch, at(-1.1, -1, 1.901)),
   dial: pic('_363', at(-21.2, -19.2, 0.847)),
@@ -81,22 +81,6 @@ export const mc_babywatch2 = still('mc_babywatch2', {
 });
 export const mc_feskoticket1 = leaf('mc_feskoticket1', 'hjgkjk', at(0.5, -1.2, 0.136, { mirror: true }));
 export const banknote = leaf('doller', '_202');
-
-// ---- the glass of lemonade: full, then empty
-
-export const glassShadow = leaf('vzvxvzxvxzvxbnvbasczvcvbbvnxsz', '_20', at(0, 0, [0.413, 0.342]));
-
-export const lemonmlikshake = motion(
-  'lemonmlikshake',
-  2,
-  {
-    touch: shape('M-52 -113 H44 V107 H-52 Z', UNSEEN).on(0),
-    full: pic('_179', at(-43.9, -109.7, 0.445)).on(0),
-    empty: pic('_180', at(-43.9, -109.7, 0.445)).on(1),
-    shadow: part(glassShadow, at(-0.5, 87.2, [1.305, 1.875], { mirror: true })),
-  },
-  { labels: { full: 0, empty: 1 }, scripts: { 0: stop } },
-);
 
 // ---- water
 
@@ -113,10 +97,10 @@ export const splashall = motion(
 export const puff1 = leaf('sg06', '_537');
 export const puff2 = leaf('sg07', '_531');
 export const puff3 = leaf('sg08', '_532');
-export const puff4 = leaf('sg09', '_533');
-export const puff5 = leaf('sg10', '_534');
-export const puff6 = leaf('sg11', '_536');
-export const puff7 = leaf('sg12', '_535');
+const puff4 = leaf('sg09', '_533');
+const puff5 = leaf('sg10', '_534');
+const puff6 = leaf('sg11', '_536');
+const puff7 = leaf('sg12', '_535');
 
 /** The life of a puff: its size, its opacity and how far it has drifted from the middle at an age. */
 const LIFE = [
@@ -135,7 +119,7 @@ function puffAt(age: number, towards: number) {
 }
 
 /** Fourteen puffs, one born after the other on all sides, so that the cloud billows without a break. */
-export const Smoke = motion(
+const Smoke = motion(
   'Smoke',
   24,
   numbered(

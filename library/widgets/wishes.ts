@@ -2,7 +2,7 @@
 import { Part } from '../../display';
 import { at, book, each, leaf, type Page, part, shape } from '../core';
 
-export const wishCloud = leaf('hintshapecopy', '_105', at(-1.3, -12.1, 0.611, { mirror: true }));
+const wishCloud = leaf('hintshapecopy', '_105', at(-1.3, -12.1, 0.611, { mirror: true }));
 /** The same cloud from a finer picture. */
 export const fineWishCloud = leaf('hintshapecopy2', '_580', at(-1.3, -9.6, 0.406, { mirror: true }));
 

@@ -19,8 +19,8 @@ import {
 
 const browScale = [0.345, 0.342] as const;
 export const calmBrow = leaf('Grandpaeyebrocxfrd', '_5465470', at(0, 0, browScale));
-export const secondCalmBrow = leaf('Grandpaeyebrocxfrdsfsdd', '_5465470', at(0, 0, browScale));
-export const Grandpaeyebrotense = leaf('Grandpaeyebrotense', '_909', at(0, 0, 0.345));
+const secondCalmBrow = leaf('Grandpaeyebrocxfrdsfsdd', '_5465470', at(0, 0, browScale));
+const Grandpaeyebrotense = leaf('Grandpaeyebrotense', '_909', at(0, 0, 0.345));
 
 // ---- the blink: half shut on frames 9 and 10, shut on 11 to 13
 

@@ -5,14 +5,14 @@
 import { at, leaf, motion, type Part, part, type Sym, shape } from '../../core';
 import { runningTear } from './parts';
 
-export const openEye = leaf('Symbol42yrtyrty', '_45yrtyr', at(0, 0, 0.54, { turn: -82 }));
-export const halfShutEye = leaf('Symbol43terte', '_46yrtyrey', at(0, 0, 0.545, { turn: -82 }));
-export const shutEye = leaf('Symbol44ertert', '_47yrtyrtypng', at(0, 0, 0.544, { turn: -82 }));
+const openEye = leaf('Symbol42yrtyrty', '_45yrtyr', at(0, 0, 0.54, { turn: -82 }));
+const halfShutEye = leaf('Symbol43terte', '_46yrtyrey', at(0, 0, 0.545, { turn: -82 }));
+const shutEye = leaf('Symbol44ertert', '_47yrtyrtypng', at(0, 0, 0.544, { turn: -82 }));
 export const eyeball = leaf('Symbol45ertert', '_49yrtyrtey', at(0, 0, 0.44, { turn: -76 }));
 export const calmBrow = leaf('Symbol46tretert', '_48yrtyrty', at(0, 0, 0.445, { turn: -90 }));
-export const sadBrow = leaf('Symbol27fghhfg', '_213');
-export const cryingBrow = leaf('Symbol26ghjhgj', '_69ghjghjgh', at(0, 0, 0.486, { turn: -90 }));
-export const squeezedEye = leaf('Symbol27ghjgh', '_68ghjghj', at(0, 0, 0.49, { turn: -82 }));
+const sadBrow = leaf('Symbol27fghhfg', '_213');
+const cryingBrow = leaf('Symbol26ghjhgj', '_69ghjghjgh', at(0, 0, 0.486, { turn: -90 }));
+const squeezedEye = leaf('Symbol27ghjgh', '_68ghjghj', at(0, 0, 0.49, { turn: -82 }));
 
 /** The lower eye is the near one; the upper one is its mirror image, a little smaller. */
 const LOWER = at(2.4, 33);

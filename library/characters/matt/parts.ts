@@ -53,10 +53,10 @@ export const pureeSmears = motion(
 
 // ---- the tears: a drop that runs away from the eye and bursts
 
-export const wellingTear = leaf('Symbol28ghjgh', '_67jjjhggjhgfg', at(0, 0, 0.52, { turn: 1.7 }));
-export const hangingTear = leaf('Symbol29ghjghj', '_67jjjhggjhgfg', at(0, 0, 0.593, { turn: 13.9 }));
-export const fallingTear = leaf('Symbol30ghjghjgh', '_67jjjhggjhgfg', at(0, 0, [0.684, 0.478], { skew: [8, 14] }));
-export const splashingTear = still('Symbol31jfghj', {
+const wellingTear = leaf('Symbol28ghjgh', '_67jjjhggjhgfg', at(0, 0, 0.52, { turn: 1.7 }));
+const hangingTear = leaf('Symbol29ghjghj', '_67jjjhggjhgfg', at(0, 0, 0.593, { turn: 13.9 }));
+const fallingTear = leaf('Symbol30ghjghjgh', '_67jjjhggjhgfg', at(0, 0, [0.684, 0.478], { skew: [8, 14] }));
+const splashingTear = still('Symbol31jfghj', {
   falling: centred('_67jjjhggjhgfg', at(4, 17, [0.565, 0.543], { turn: 51.7 })),
   flying: centred('_67jjjhggjhgfg', at(8, -17, [0.684, 0.443], { skew: [-12, -20] })),
 });

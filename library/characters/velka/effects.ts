@@ -1,7 +1,7 @@
 /** What flies up round Velka: hearts when she laughs, and the kiss that she blows. */
 import { at, centred, leaf, motion, move, numbered, part, type Spot, stop } from '../../core';
 
-export const heartShape = leaf('Mc_Baloon11', '_28', at(0, 0, 1));
+const heartShape = leaf('Mc_Baloon11', '_28', at(0, 0, 1));
 
 /** A heart that sets out at a frame, swings to the left until `swing`, is largest then, and fades on its way up. */
 const heart = (start: number, swing: number, [width, height]: readonly [number, number]) => {
@@ -18,7 +18,7 @@ const heart = (start: number, swing: number, [width, height]: readonly [number, 
     );
 };
 
-export const Heart001 = motion('Heart001', 83, {
+const Heart001 = motion('Heart001', 83, {
   front: heart(10, 50, [0.28, 0.22]),
   back: heart(0, 41, [0.42, 0.33]),
 });

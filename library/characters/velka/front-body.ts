@@ -16,7 +16,7 @@ export const frontBodyWithoutArms = leaf('Symbol40', 'z11', at(0, 0, 0.333));
 // ---- trunk and clothes
 
 /** Her clothes: 0 day dress, 1 nightdress, 2 bathrobe, 3 raincoat. */
-export const frontClothes = sheet('swimdress01', 4, {
+const frontClothes = sheet('swimdress01', 4, {
   dress: pic('Df1', at(-71.6, -40.5)).on(0),
   nightdress: pic('Df2', at(-61.4, -39.4)).on(1),
   bathrobe: pic('Df3', at(-57, -49.3)).on(2),
@@ -43,13 +43,13 @@ export const VKdressbathrobe = motion('VKdressbathrobe', 1, {
   collar: pic('_12', at(-20.4, -25.1, 0.445)),
 });
 
-/** The same for the small Velka in her wishes. */
+/** Never seen in play: the same for a small Velka in a wish. */
 export const VKdressbathrobecopy = VKdressbathrobe.copy('VKdressbathrobecopy');
 export const swimdress01copy = frontClothes.copy('swimdress01copy');
 
 /** In undershirt and shorts. */
-export const shortsSheet = sheet('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) });
-export const underwear = motion('swimdress03', 1, { shorts: part(shortsSheet, at(0, 0, 0.814)).held(0) });
+const shortsSheet = sheet('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) });
+const underwear = motion('swimdress03', 1, { shorts: part(shortsSheet, at(0, 0, 0.814)).held(0) });
 export const VKdresswoutbathrobe = motion('VKdresswoutbathrobe', 1, {
   shorts: part(underwear, at(3.5, 80.5)),
   trunk,
@@ -61,7 +61,7 @@ export const VKdresswoutbathrobe = motion('VKdresswoutbathrobe', 1, {
 export const sleeve = { dress: 0, nightdress: 1, festive: 2, raincoat: 3, bathrobe: 4, none: 5 } as const;
 
 /** The upper arm, in the sleeve of whatever she wears. */
-export const VKarm1copy = sheet('VKarm1copy', 6, {
+const VKarm1copy = sheet('VKarm1copy', 6, {
   dress: limb('_106').on(sleeve.dress),
   nightdress: limb('_35').on(sleeve.nightdress),
   oneSpot: part(otherRaincoatSpot, at(-4, 4)).on(sleeve.festive),
@@ -73,7 +73,7 @@ export const VKarm1copy = sheet('VKarm1copy', 6, {
 });
 
 /** The forearm: 0 bare, 1 in the raincoat. */
-export const VKhand1copy2 = sheet('VKhand1copy2', 2, { raincoat: limb('_380').on(1), forearm: limb('_9') });
+const VKhand1copy2 = sheet('VKhand1copy2', 2, { raincoat: limb('_380').on(1), forearm: limb('_9') });
 
 /** The hands, by page. */
 export const hand = {
@@ -92,7 +92,7 @@ export const hand = {
   roundString: 30,
 } as const;
 
-export const VKpam = sheet('VKpam', 31, {
+const VKpam = sheet('VKpam', 31, {
   relaxed: hands.relaxed.on(hand.rest),
   cheer: hands.spread.on(hand.cheer),
   clap: hands.open.on(hand.clap),
@@ -108,7 +108,7 @@ export const VKpam = sheet('VKpam', 31, {
   roundString: hands.gripping.on(hand.roundString),
 });
 
-/** Some of the same hands, for a girl just out of bed. */
+/** Never seen in play: some of the same hands, for a girl just out of bed. */
 export const sleepyHands = sheet('c_finger', 25, {
   relaxed: hands.relaxed.on(0),
   pinch: hands.pinching.on(4),
@@ -126,13 +126,13 @@ export const frontArms: Record<Side, Build> = {
 // ---- the legs
 
 /** A thigh, lying with the hip to the right: 0 bare, 1 in the shade of a skirt. */
-export const B_leg1copy = sheet('B_leg1copy', 2, {
+const B_leg1copy = sheet('B_leg1copy', 2, {
   shade: pic('_16', at(-33.4, -20.2, 0.445)).on(1),
   thigh: pic('_15', at(-52.4, -21.1, 0.445)),
 });
-export const B_leg2copy = sheet('B_leg2copy', 3, { shin: pic('_17', at(-18.9, -43.9, 0.445)).on(0) });
+const B_leg2copy = sheet('B_leg2copy', 3, { shin: pic('_17', at(-18.9, -43.9, 0.445)).on(0) });
 /** A foot: 0 in its sandal, 1 bare. */
-export const B_leg3copy = sheet('B_leg3copy', 2, {
+const B_leg3copy = sheet('B_leg3copy', 2, {
   sandal: pic('_19', at(-5.5, -7.7, 0.445)).on(0),
   bare: pic('_18', at(-5.5, -7.7, 0.445)).on(1),
 });
@@ -160,7 +160,7 @@ export const Velk_legscopy3 = sheet('Velk_legscopy3', 2, legs(0, BARE));
 // ---- seated: the seat is at y 165 of her rig
 
 /** Knees together, shins hanging. */
-export const Velk_legsseat = still('Velk_legsseat', { legs: pic('velkaSeatedLegs', at(-60, -82, 1 / 3)) });
+const Velk_legsseat = still('Velk_legsseat', { legs: pic('velkaSeatedLegs', at(-60, -82, 1 / 3)) });
 
 /** Without arms, placed like the bodies in one piece. */
 const seated = (name: string, clothes: 'z15' | 'z17') =>

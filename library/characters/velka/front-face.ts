@@ -7,13 +7,13 @@ import { at, centred, leaf, type Move, motion, move, part, pic, type Spot, type 
 
 // ---- what the eyes are made of
 
-export const frontEyeball = leaf('ytfuyiufyEyeBall', 'dtrdtreyty6', at(0, 0, 0.118));
-export const frontBrow = leaf('Ejugihgouyebrow', 'giui10', at(0, 0, 0.188));
-export const eyebrow = motion('eyebrow', 1, { worried: pic('_22', at(0, 0, 0.445)) });
+const frontEyeball = leaf('ytfuyiufyEyeBall', 'dtrdtreyty6', at(0, 0, 0.118));
+const frontBrow = leaf('Ejugihgouyebrow', 'giui10', at(0, 0, 0.188));
+const eyebrow = motion('eyebrow', 1, { worried: pic('_22', at(0, 0, 0.445)) });
 
-export const frontEyeOpen = leaf('Froy897uuintEyeBackPatch1', 'fyfyfuy7', at(0, 0, 0.236));
-export const frontEyeHalfShut = leaf('FrogjiuigiuntEyeBackPatch2', 'kjbbjgvjkb8', at(0, 0, 0.236));
-export const frontEyeShut = leaf('FroiuuituintEyeBackPatch3', 'iggihiu9', at(0, 0, 0.236));
+const frontEyeOpen = leaf('Froy897uuintEyeBackPatch1', 'fyfyfuy7', at(0, 0, 0.236));
+const frontEyeHalfShut = leaf('FrogjiuigiuntEyeBackPatch2', 'kjbbjgvjkb8', at(0, 0, 0.236));
+const frontEyeShut = leaf('FroiuuituintEyeBackPatch3', 'iggihiu9', at(0, 0, 0.236));
 
 /** In a laugh: lifted by her cheek, and squeezed shut. */
 export const eyeSmiles = leaf('velkaEyeSmiles', 'velkaEyeSmiles', at(0, 0, 0.236));
@@ -23,18 +23,18 @@ export const eyeLaughs = leaf('velkaEyeLaughs', 'velkaEyeLaughs', at(0, 0, 0.236
 const bothEyes = (name: string, eye: Sym, apart: number) =>
   motion(name, 1, { left: part(eye, at(-apart, 0)), right: part(eye, at(apart, 0, 1, { mirror: true })) });
 
-export const bothOpen = bothEyes('Two8fggyEyes1', frontEyeOpen, 27.2);
-export const bothHalfShut = bothEyes('TwohouiuhEyes2', frontEyeHalfShut, 27.2);
-export const bothShut = bothEyes('TwobjiiupojEyes3', frontEyeShut, 27.2);
+const bothOpen = bothEyes('Two8fggyEyes1', frontEyeOpen, 27.2);
+const bothHalfShut = bothEyes('TwohouiuhEyes2', frontEyeHalfShut, 27.2);
+const bothShut = bothEyes('TwobjiiupojEyes3', frontEyeShut, 27.2);
 const bothSmiling = bothEyes('velkaEyesSmile', eyeSmiles, 27.2);
 const bothLaughing = bothEyes('velkaEyesLaugh', eyeLaughs, 27.2);
 
-export const eyedropshspe01 = leaf('eyedropshspe01', '_24');
+const eyedropshspe01 = leaf('eyedropshspe01', '_24');
 /** A tear that wells up: it is squeezed and fills again. */
-export const teardrop = motion('teardrop', 13, {
+const teardrop = motion('teardrop', 13, {
   drop: part(eyedropshspe01, at(0, 9, 1, { pivot: [0, 9] })).keys([6, { scale: [1, 0.69] }], [12, { scale: 1 }]),
 });
-export const VKteardrop = teardrop.copy('VKteardrop');
+const VKteardrop = teardrop.copy('VKteardrop');
 
 // ---- the eyes
 
@@ -143,8 +143,8 @@ export const laughingEyes = motion('velkaLaughingEyes', 40, {
 
 // ---- the mouths
 
-export const Lip1 = motion('Lip1', 1, { rest: pic('_10', at(-30.1, -12.6, 0.445)) });
-export const Lip3 = motion('Lip3', 1, { laugh: pic('_21', at(-41.8, -17.3, 0.445)) });
+const Lip1 = motion('Lip1', 1, { rest: pic('_10', at(-30.1, -12.6, 0.445)) });
+const Lip3 = motion('Lip3', 1, { laugh: pic('_21', at(-41.8, -17.3, 0.445)) });
 
 /** The pages of `VKlips`. */
 export const mouth = { sad: 0, smile: 1, murmur: 2, wait: 3, speak: 4, sob: 5, laugh: 7, chew: 8, oh: 15 } as const;
@@ -211,3 +211,6 @@ export const VKfacecopy = sheet('VKfacecopy', 2, {
   face: bareFace.on(0),
   hoodedFace: pic('_378', at(-96.3, -70.9, 0.445)).on(1),
 });
+
+/** Never seen in play. */
+export const Eyefrontblinkcopyghgj = frontEyes('Eyefrontblinkcopyghgj', { dips: [1.7, 4.2] });

@@ -7,19 +7,19 @@ import { eyeLaughs, eyeSmiles, HALF, LAUGH, OPEN, SMILING } from './front-face';
 
 // ---- what an eye is made of
 
-export const leftEyeball = leaf('iball3_4hfghfgg', '_12fgfdgfd5', at(0, 0, 0.339));
-export const leftOpen = leaf('BackPatch1fhhggf', '_12hghgf6', at(0, 0, 0.349));
-export const leftHalfShut = leaf('BackPatch2gfhfhg', '_12fghhg7', at(0, 0, 0.349));
-export const leftShut = leaf('BackPatch3hfghfg', '_12fghgfhgf8', at(0, 0, 0.349));
+const leftEyeball = leaf('iball3_4hfghfgg', '_12fgfdgfd5', at(0, 0, 0.339));
+const leftOpen = leaf('BackPatch1fhhggf', '_12hghgf6', at(0, 0, 0.349));
+const leftHalfShut = leaf('BackPatch2gfhfhg', '_12fghhg7', at(0, 0, 0.349));
+const leftShut = leaf('BackPatch3hfghfg', '_12fghgfhgf8', at(0, 0, 0.349));
 
-export const rightEyeball = leaf('iball3_4uioiu', '_125tyutyu', at(0, 0, 0.339));
-export const rightOpen = leaf('BackPatch4truytyu', '_12tyuty2', at(0, 0, 0.372));
-export const rightHalfShut = leaf('BackPatch5tyutyu', '_1ytytuty23', at(0, 0, 0.372));
-export const rightShut = leaf('BackPatch6rtyuyt', '_12tyutytyu4', at(0, 0, 0.372));
+const rightEyeball = leaf('iball3_4uioiu', '_125tyutyu', at(0, 0, 0.339));
+const rightOpen = leaf('BackPatch4truytyu', '_12tyuty2', at(0, 0, 0.372));
+const rightHalfShut = leaf('BackPatch5tyutyu', '_1ytytuty23', at(0, 0, 0.372));
+const rightShut = leaf('BackPatch6rtyuyt', '_12tyutytyu4', at(0, 0, 0.372));
 
-export const eyedropshspe01copy2 = leaf('eyedropshspe01copy2', '_17pngcopy', at(0, 0, 0.303));
+const eyedropshspe01copy2 = leaf('eyedropshspe01copy2', '_17pngcopy', at(0, 0, 0.303));
 /** A tear that wells up. */
-export const sobingdrop = motion('sobingdrop', 13, {
+const sobingdrop = motion('sobingdrop', 13, {
   drop: part(eyedropshspe01copy2, at(0.9, 3.2, [0.944, 1.135], { pivot: [0, -8] })).keys(
     [6, { scale: [0.944, 1.3] }],
     [12, { scale: [0.944, 1.135] }],
@@ -127,8 +127,8 @@ const glances = (far: number): Key<Gaze>[] =>
   ].map(([frame, x]) => [frame!, [x!, -0.5], 'cut']);
 
 export const [Eyebkink001, Eyeblink002wel] = standingEyes('Eyebkink001', 'Eyeblink002wel');
-export const Eyeblink002 = Eyeblink002wel.copy('Eyeblink002');
-export const Eyebkink001wel = eye('Eyebkink001wel', left, { roams: [[4, [0.7, -0.5], 'cut']] });
+const Eyeblink002 = Eyeblink002wel.copy('Eyeblink002');
+const Eyebkink001wel = eye('Eyebkink001wel', left, { roams: [[4, [0.7, -0.5], 'cut']] });
 export const [Eyebkink001wheel, Eyeblink002wheel] = standingEyes('Eyebkink001wheel', 'Eyeblink002wheel', {
   gaze: [-3.9, -9],
 });

@@ -29,7 +29,7 @@ export const vlkshadow = leaf('vlkshadow', '_20', at(0, 0, [0.603, 0.729]));
 
 // ---- the raincoat, which no pose shows: hood, ears, dots and sleeves
 
-export const raincoatear = motion('raincoatear', 1, {
+const raincoatear = motion('raincoatear', 1, {
   inner: shape('M-4 6C-8 0 -6 -8 0 -9C6 -8 8 0 4 6Z', '#B441FF', at(0.9, -0.9)),
   ear: shape('M-9 9C-15 0 -11 -14 0 -16C11 -14 15 0 9 9Z', {
     fill: {
@@ -41,7 +41,7 @@ export const raincoatear = motion('raincoatear', 1, {
     },
   }),
 });
-export const design_rainvite = motion('design_rainvite', 1, {
+const design_rainvite = motion('design_rainvite', 1, {
   dot: shape('M-12 0A12 12 0 1 0 12 0A12 12 0 1 0 -12 0Z', 'rgba(255,255,255,0.5)'),
 });
 const spot = (name: string, x: number, y: number) =>
@@ -130,10 +130,10 @@ export const Baby34Dress = sheet('Baby34Dress', 4, {
 });
 export const standingTrunk = leaf('bclbodycopy', '_110');
 
-export const B_leg1 = sheet('B_leg1', 3, { thigh: hung('_15', 0.445, [192, 47.4], -90) });
-export const standingShin = sheet('B_leg2copysdsd', 3, { shin: hung('_17', 0.445, [42.5, 31.5]) });
-export const standingFoot = sheet('babylegLsdsdcopy', 2, { foot: hung('_113', 0.445, [78.8, 9]) });
-export const otherStandingFoot = sheet('babylegLsdsdcopy2', 2, { foot: hung('_114', 0.445, [78.8, 9]) });
+const B_leg1 = sheet('B_leg1', 3, { thigh: hung('_15', 0.445, [192, 47.4], -90) });
+const standingShin = sheet('B_leg2copysdsd', 3, { shin: hung('_17', 0.445, [42.5, 31.5]) });
+const standingFoot = sheet('babylegLsdsdcopy', 2, { foot: hung('_113', 0.445, [78.8, 9]) });
+const otherStandingFoot = sheet('babylegLsdsdcopy2', 2, { foot: hung('_114', 0.445, [78.8, 9]) });
 
 /** Both legs; the origin is on the ground between the feet. */
 export const legscopy = motion('legscopy', 1, {
@@ -151,7 +151,7 @@ const upperArm = limb('_106');
 const sleeve = (fill: string) => shape('M-15 -2C-13 -20 14 -20 17 -2L18 23C5 27 -5 27 -17 23Z', fill);
 
 /** The near upper arm: 0 as she wears it, then with sleeves that no pose shows. */
-export const barm = sheet('barm', 4, {
+const barm = sheet('barm', 4, {
   leaf: shape('M-5 8C-2 3 3 3 5 8C3 12 -2 12 -5 8Z', '#7BC950').on(1),
   pink: sleeve('#FF9FC3').on(1),
   oneSpot: part(otherRaincoatSpot, at(-5, 0)).on(2),
@@ -165,15 +165,15 @@ export const barm = sheet('barm', 4, {
   purple: sleeve('#B441FF').on(3),
   arm: upperArm,
 });
-export const barmcopy2 = sheet('barmcopy2', 4, { arm: upperArm });
+const barmcopy2 = sheet('barmcopy2', 4, { arm: upperArm });
 
 const forearm = limb('_31');
-export const bhand1 = sheet('bhand1', 7, { far: forearm.on(0), near: forearm.on(3), raised: forearm.on(4) });
+const bhand1 = sheet('bhand1', 7, { far: forearm.on(0), near: forearm.on(3), raised: forearm.on(4) });
 
 // ---- the hands
 
 /** The fair's map, folded. */
-export const mc_feskomapcopy = motion('mc_feskomapcopy', 2, { map: centred('_185', at(0, 0, 0.297)).on(1) });
+const mc_feskomapcopy = motion('mc_feskomapcopy', 2, { map: centred('_185', at(0, 0, 0.297)).on(1) });
 
 /** The pages of `bpaw`, by what the hand does. */
 export const paw = {
@@ -202,7 +202,7 @@ export const paw = {
   shakesRattle: 36,
 } as const;
 
-export const bpaw = sheet('bpaw', 37, {
+const bpaw = sheet('bpaw', 37, {
   hangs: hands.relaxed.on(paw.hangs),
   pulls: handPicture('_190').on(paw.pulls),
   claps: handPicture('_119').on(paw.claps),

@@ -86,14 +86,14 @@ export const robedVelkaArmsUp = frontPose('robedVelkaArmsUp', {
 });
 
 /** She sees the dress, and then asks for it. */
-export const VK_Norlookdress = frontPose('VK_Norlookdress', {
+const VK_Norlookdress = frontPose('VK_Norlookdress', {
   ...lookingUp(VKeye),
   wears: undressed,
   scripts: { 34: [stop, sendParent('normal1'), cue('dressSeen')] },
 });
 
 /** Dressed at last, she laughs, and hearts rise from behind her head. */
-export const VK_EndLaughFrheart = frontPose('VK_EndLaughFrheart', {
+const VK_EndLaughFrheart = frontPose('VK_EndLaughFrheart', {
   ...frontMoods.laugh,
   wears: complete,
   behind: heartsFrom(
@@ -106,9 +106,9 @@ export const VK_EndLaughFrheart = frontPose('VK_EndLaughFrheart', {
 
 // ---- into the bathroom and out of it. The right side of the doorway hides her; on the left she passes in front of it.
 
-export const shadow000 = still('shadow000', { shadow: pic('_20', at(-70.6, -15.2, [0.664, 0.482])) });
+const shadow000 = still('shadow000', { shadow: pic('_20', at(-70.6, -15.2, [0.664, 0.482])) });
 /** From behind, in her nightdress. */
-export const Babybacknormal = still('Babybacknormal', { velka: pic('z2', at(-53, -62.4, 0.5)) });
+const Babybacknormal = still('Babybacknormal', { velka: pic('z2', at(-53, -62.4, 0.5)) });
 const walksAway = walking('velkaWalksAway', Babybacknormal, { between: 0, top: 99, ground: 122 }, 16);
 const walksInRobe = walking('velkaWalksInRobe', symbols.normal, { between: 0, top: 182, ground: 252 }, 14);
 
@@ -135,7 +135,7 @@ export const goesToBathroom = motion(
 const shadow = [2.2, 1.5] as const;
 const leaves = shape('M199 -600H-1200V600H199Z', '#000').on(0, 10);
 const stepsOut = move([0, 0], [0, { x: 298.3, y: -110.8, scale: 0.729 }], [14, { x: 0.8, y: -34.2, scale: 1 }]);
-export const VKcomrtodoorstp1 = motion(
+const VKcomrtodoorstp1 = motion(
   'VKcomrtodoorstp1',
   15,
   {

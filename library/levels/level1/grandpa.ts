@@ -29,7 +29,7 @@ import {
 } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
 
-export const grandpaSaysGetReady = standing('GPstandtalktovelka01copy2', 141, {
+const grandpaSaysGetReady = standing('GPstandtalktovelka01copy2', 141, {
   gaze: 'aside',
   talk: {
     beats: [10, 130, 140],
@@ -69,7 +69,7 @@ const along = (outlines: Part<Shape>[], ...keys: Key<Partial<Spot>>[]) => {
   };
 };
 
-export const GPstandcometoHroom = motion(
+const GPstandcometoHroom = motion(
   'GPstandcometoHroom',
   19,
   along(
@@ -81,7 +81,7 @@ export const GPstandcometoHroom = motion(
   { scripts: { 18: [stop, cue('grandpaCame')] } },
 );
 
-export const GPstandgotoroom = motion(
+const GPstandgotoroom = motion(
   'GPstandgotoroom',
   19,
   along(

@@ -1,9 +1,9 @@
 /** The wishes of the first level, as pictures in the bubbles, and the places where the pointing hand helps. */
 
 import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { at, part, pic, shape, sheet } from '../../core';
+import { at, motion, part, pic, shape, sheet } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
-import { pointingHand, Rubanimation, taps } from '../../widgets/hands';
+import { pointingHand, taps } from '../../widgets/hands';
 import { wishes } from '../../widgets/wishes';
 import { robedVelkaArmsUp } from './dressing';
 import { bathrobe, Mc_Bathdresscopy, Mc_Earringcboard, mc_feskodress34copy, Velkachappal } from './props';
@@ -32,6 +32,24 @@ const velkasWishes = wishes('Mc_Velkahintbubble_st1', {
   },
 });
 export const velkasBubble = hintBubble('Velkahintbubble_st1', 'H', velkasWishes);
+
+/** A hand that rubs round and round, for the pictures that ask to be rubbed. */
+const Rubanimation = motion('Rubanimation', 25, {
+  hand: pic('openGlove', at(-5, -10.7, 0.56, { turn: -35, pivot: [36, 33] })).keys(
+    [2, { x: 3.2, y: -13 }],
+    [4, { x: 11.6, y: -12.8 }],
+    [6, { x: 19.6, y: -10 }],
+    [8, { x: 25.5, y: -4.2 }],
+    [10, { x: 25.7, y: 3.9 }],
+    [12, { x: 19.9, y: 10 }],
+    [14, { x: 11.9, y: 12.9 }],
+    [16, { x: 3.5, y: 13.2 }],
+    [18, { x: -4.6, y: 11.1 }],
+    [20, { x: -11.4, y: 6.1 }],
+    [22, { x: -13.2, y: -1.9 }],
+    [24, { x: -8.2, y: -8.7 }],
+  ),
+});
 
 const carryGrandpa = part(carriedGrandpa, at(67, -5, 0.3)).held(0);
 

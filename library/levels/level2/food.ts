@@ -13,9 +13,10 @@ import {
   shape,
   sheet,
   still,
+  stop,
+  UNSEEN,
 } from '../../core';
 import { warmLight } from '../../widgets/carried';
-import { lemonmlikshake } from '../../widgets/props';
 
 const shadow = (y: number, width: number, height: number) => centred('_20', at(2, y, [width / 214, height / 63]));
 
@@ -50,12 +51,12 @@ export const bittenSandwich = sheet('Mc_Sandwitchcopy', 5, {
 // ---- the two bottles
 
 export const Waterbottle = leaf('Waterbottle', '_126', at(0, 0, 0.385));
-export const mc_waterbottle = still('mc_waterbottle', {
+const mc_waterbottle = still('mc_waterbottle', {
   bottle: part(Waterbottle, at(0, 0)),
   shadow: shadow(40, 54, 18),
 });
 export const babyBottle = leaf('Waterbottlecopy2zv', '_178', at(0, 0, 0.36));
-export const standingBabyBottle = still('mc_waterbottlezv', {
+const standingBabyBottle = still('mc_waterbottlezv', {
   bottle: part(babyBottle, at(0, 0)),
   shadow: shadow(38, 50, 17),
 });
@@ -127,6 +128,22 @@ export const kitchenPaper = still('MC_kITCHENPAPER', {
   roll: centred('_558', at(0, 0, 0.445)),
   stand: centred('_559', at(0, 0, 0.445)),
 });
+
+// ---- the glass of lemonade
+
+const glassShadow = leaf('vzvxvzxvxzvxbnvbasczvcvbbvnxsz', '_20', at(0, 0, [0.413, 0.342]));
+
+const lemonmlikshake = motion(
+  'lemonmlikshake',
+  2,
+  {
+    touch: shape('M-52 -113 H44 V107 H-52 Z', UNSEEN).on(0),
+    full: pic('_179', at(-43.9, -109.7, 0.445)).on(0),
+    empty: pic('_180', at(-43.9, -109.7, 0.445)).on(1),
+    shadow: part(glassShadow, at(-0.5, 87.2, [1.305, 1.875], { mirror: true })),
+  },
+  { labels: { full: 0, empty: 1 }, scripts: { 0: stop } },
+);
 
 // ---- on the table, and on the pointer
 

@@ -1,8 +1,8 @@
 /** The dining room at breakfast: its table and chairs, and where each of the family has a place. */
 import { at, leaf, part, pic, still } from '../../core';
 
-export const mc_chairdining_1 = leaf('mc_chairdining_1', '_172', at(0, -8, 0.445));
-export const mc_diningchair_2 = leaf('mc_diningchair_2', 'chair', at(0, 0, 1));
+const mc_chairdining_1 = leaf('mc_chairdining_1', '_172', at(0, -8, 0.445));
+const mc_diningchair_2 = leaf('mc_diningchair_2', 'chair', at(0, 0, 1));
 export const mc_diningtable = still('mc_diningtable', { table: pic('maintbl', at(-370, -80)) });
 
 /** On the stage. Grandpa's feeding pose draws table, bowl and Matt once more in these very places. */

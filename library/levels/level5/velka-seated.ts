@@ -23,7 +23,7 @@ const onStage = {
 };
 
 const { inLap } = frontGestures;
-export const inDress = { wears: outfits.seated, left: inLap, right: inLap };
+const inDress = { wears: outfits.seated, left: inLap, right: inLap };
 export const inCoat = { ...inDress, wears: outfits.seatedInRaincoat };
 const wet = { drips: part(dripping, at(0, 150, 1 / velkasSeat.scale)) };
 

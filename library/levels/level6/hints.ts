@@ -1,4 +1,4 @@
-/** The wishes in the bubbles, and the places where the pointing hand helps. */
+/** The wishes at the popcorn stall, as pictures in the bubbles, and the places where the pointing hand helps. */
 import { at, centred, part } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, taps } from '../../widgets/hands';

@@ -106,7 +106,7 @@ export const Mc_BowlwithCorn = book('Mc_BowlwithCorn', { full: part(cornInPaper,
 
 // ---- the scoop
 
-export const emptyScoop = still('spoon_11', { scoop: pic('_438', at(-50, -22.5, 0.445)) });
+const emptyScoop = still('spoon_11', { scoop: pic('_438', at(-50, -22.5, 0.445)) });
 export const mc_spoon = still('mc_spoon', {
   pad: area(0, -18, 140, 100),
   scoop: part(emptyScoop, at(0, 0)),

@@ -35,7 +35,7 @@ export const LOLLIPOP = 'fr_8';
 export const PRIZES = [TEDDY, WALLET, ICE_CREAM, RATTLE, LOLLIPOP, WATCH] as const;
 export type Prize = (typeof PRIZES)[number];
 
-export const Mc_CandyS = leaf('Mc_CandyS', '_215', at(0, 0, 0.314));
+const Mc_CandyS = leaf('Mc_CandyS', '_215', at(0, 0, 0.314));
 export const Mc_CandyScopy = leaf('Mc_CandyScopy', '_217', at(0, 0, 0.314));
 
 /** Each upright about its middle and nearly 100 high, as on the wheel. */

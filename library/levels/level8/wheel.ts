@@ -19,7 +19,7 @@ import {
   still,
   stop,
 } from '../../core';
-import { Blackpatch, hitarea } from '../../widgets/hands';
+import { hitarea } from '../../widgets/hands';
 import { Prizewheel, Prizewheelmove } from '../../widgets/prize-wheel';
 import { prizePages } from './prizes';
 
@@ -139,6 +139,11 @@ const arrow1copy2 = motion('arrow1copy2', 15, {
 
 export const atTheStall = at(370, 252, 0.532);
 const large = at(405, 279, 1.048);
+
+/** Darkens the stall behind the close-up; larger than the stage. */
+const Blackpatch: Sym = still('Blackpatch', {
+  patch: shape('M-418 -301h888v602h-888z', { fill: '#000', stroke: '#E87355' }),
+});
 
 const zooming = (far: Partial<Spot>, near: Partial<Spot>): Key<Partial<Spot>>[] => [
   [1, far],
