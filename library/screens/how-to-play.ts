@@ -37,8 +37,8 @@ export const InstructionScreen = still('InstructionScreen', {
   ...links,
   BtnBack: part(backButton, at(706.1, 137.3, 1, { pivot: [61.9, 61.5] })),
   velka: part(guide, at(68, 254, 0.494)),
-  heading: text('Instructions', { size: 30, colour: '#993300' }, at(400, 170)),
-  words: text(WORDS.join('\n'), { size: 18.5, leading: 26.4 / 18.5, colour: '#003333' }, at(400, 308)),
+  heading: text('Instructions', { size: 30, colour: '#A62A5B' }, at(400, 170)),
+  words: text(WORDS.join('\n'), { size: 18.5, leading: 26.4 / 18.5 }, at(400, 308)),
   panel: pic('_562', at(91.9, 107.4, 0.95)),
   background: pic('Bitmap39', at(-8.2, -17.7)),
 });

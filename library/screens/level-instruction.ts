@@ -5,7 +5,7 @@ import { wheelStall } from '../levels/level4/stalls';
 import { levelParagraphs } from '../text/instructions';
 import { startButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
-import { DUSK } from './level-up';
+import { DUSK } from '../widgets/tutorial';
 
 /** Where each of the first four levels will play: a still of its scene, without the family. */
 const stills: Parts[] = [
@@ -37,7 +37,7 @@ export const LevelInstruction = motion('LevelInstruction', 4, {
   ...(Object.fromEntries(
     stills.map((_, level) => [
       `title${level + 1}`,
-      text(`Level ${level + 1}`, { size: 36, colour: '#993300' }, at(408, 175)).on(level),
+      text(`Level ${level + 1}`, { size: 36, colour: '#A62A5B' }, at(408, 175)).on(level),
     ]),
   ) as Parts),
   ...levelParagraphs,

@@ -1,6 +1,7 @@
 import { frontMoods, frontPose } from '../characters/velka/front-poses';
 import { at, book, motion, type Parts, part, pic, shape, still, stop } from '../core';
 import { homeButton, nextButton, replayButton } from '../widgets/buttons';
+import { DUSK } from '../widgets/tutorial';
 
 // ---- the padlock over the next button: it springs open, hops off and is gone
 
@@ -53,7 +54,7 @@ const portrait = still('Symbol3_1', { velka: part(beaming, at(0.5, 3.1, 0.591)) 
 const porthole = shape('M-79 0A79 79 0 1 0 79 0A79 79 0 1 0 -79 0Z', '#000', at(454.8, 255));
 
 const levelUpPanel = still('Symbolmug001', {
-  ...written('#FFFF00', 9),
+  ...written('#FFD24A', 9),
   ...written('#8E1F57', 17.5),
   lockMC: part(MC_Lock_Next, at(621.4, 388, 0.762, { pivot: [0.5, 0.5] })),
   BtnHome: part(homeButton, at(312.3, 415.8, 1, { pivot: [59.1, 57.3] })),
@@ -63,9 +64,6 @@ const levelUpPanel = still('Symbolmug001', {
   window: pic('_593', at(369.8, 170.8, 0.445)),
   panel: pic('fhjnhjj', at(101.5, 75.1, 0.826)),
 });
-
-/** What darkens a scene behind a panel. Under black its pale colours would turn to mud. */
-export const DUSK = '#1632A8';
 
 const dimming = still('Symbol32copy', { dusk: shape('M-32 -16.8H818.5V487.3H-32Z', DUSK) });
 

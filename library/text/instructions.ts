@@ -16,7 +16,7 @@ const [x, y] = [408, 224.9];
 export const levelParagraphs: Parts = Object.fromEntries(
   PARAGRAPHS.map((words, level) => {
     const rows = words.split('\n').length;
-    const look = { size: SIZE, leading: ROW / SIZE, colour: '#003333' };
+    const look = { size: SIZE, leading: ROW / SIZE };
     return [`paragraph${level + 1}`, text(words, look, at(x, y + (ROW * (rows - 1)) / 2)).on(level)];
   }),
 );

@@ -16,8 +16,7 @@ export const Mc_Grandpaseatdialog = seated('Mc_Grandpaseatdialog', 75, {
     beats: [7, 67, 74],
     turn: 5.5,
     once: true,
-    line: (frames) =>
-      says(grandpasLines, 'meal', { from: [34.6, -116.7], to: [50.3, -116.2], scale: 0.41, frames, turn: 4.2 }),
+    line: (frames) => says(grandpasLines, 'meal', { from: [34.6, -116.7], to: [36, -112], scale: 0.8, frames }),
   },
   moves: [move([0, 254], [7, { scale: [1, 1.01] }], [67, {}], [74, { scale: 1 }])],
   scripts: { 10: sound('grandpaLetsEatsomething'), 74: [stop, cue('mealDiagDone')] },

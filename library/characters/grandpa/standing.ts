@@ -60,7 +60,7 @@ export const grandpaSaysGoodMorning = standing('GPstandtalktovelkastep1', 86, {
   gaze: 'atVelka',
   talk: {
     beats: [9, 76, 85],
-    line: (frames) => says(grandpasLines, 'goodMorning', { from: [61, -223.2], to: [142, -228], scale: 0.79, frames }),
+    line: (frames) => says(grandpasLines, 'goodMorning', { from: [61, -223.2], to: [72, -218], scale: 1.8, frames }),
   },
   scripts: { 13: sound('grandpaGoodMorning'), 85: [stop, cue('morningDiagDone')] },
 });
@@ -71,7 +71,7 @@ export const grandpaAsksMatt = standing('GPstandnorstep4lookmatt', 65, {
     beats: [10, 54, 64],
     turn: 7.9,
     speaksAt: 13,
-    line: (frames) => says(trainQuestions, 'question', { from: [92.6, -187.3], to: [186, -236], scale: 0.99, frames }),
+    line: (frames) => says(trainQuestions, 'question', { from: [92.6, -187.3], to: [72, -215], scale: 1.7, frames }),
   },
   scripts: { 64: [stop, cue('diagDone')] },
 });
@@ -83,7 +83,7 @@ export const grandpaSaysGood = standing('GPstandtalktovelka01copy', 45, {
   talk: {
     beats: [10, 34, 44],
     turn: 5.7,
-    line: (frames) => says(grandpasLines, 'good', { from: [68.6, -192.2], to: [123, -193.3], scale: 0.99, frames }),
+    line: (frames) => says(grandpasLines, 'good', { from: [68.6, -192.2], to: [72, -200], scale: 1.7, frames }),
   },
   scripts: { 44: stop },
 });

@@ -26,7 +26,7 @@ const saysNiceTry = (name: string, bubble?: Talk['bubble']) =>
 
 export const velkaSaysNiceTry = saysNiceTry('Mc_Babystndstp4Cnicetry');
 /** The same with a smaller bubble, where there is little room between Grandpa's chin and the edge of the stage. */
-export const velkaSaysNiceTryInACorner = saysNiceTry('niceTryInACorner', { to: [44, -132], scale: 1.25 });
+export const velkaSaysNiceTryInACorner = saysNiceTry('niceTryInACorner', { to: [55, -179] });
 
 export const velkaSaysSheWins = standingTalk('Mc_Babystndstp4yesiwin', {
   beat: [14, 36, 44],

@@ -199,8 +199,8 @@ export function talking<Eyes>(name: string, rig: Rig<Eyes>, pose: Pose<Eyes> & S
   const x = side === 'left' ? -1 : 1;
   const usual = {
     from: [x * 70, -60],
-    to: [x * 60, -100],
-    scale: 1.9,
+    to: [x * 84, -160],
+    scale: 2.1,
     frames: beat,
     mirror: side === 'right',
   } as const;

@@ -317,8 +317,8 @@ const bodyBabynordailog = motion(
   {
     line: says(text_Velka, 'goodMorning', {
       from: [136, -148.8],
-      to: [222, -166],
-      scale: 1.19,
+      to: [116, -150],
+      scale: 2.6,
       frames: [10, 47, 57],
     }),
     eyes: eyesOf(Eyefrontblinklgrandpa, leaning),

@@ -34,7 +34,7 @@ const grandpaSaysGetReady = standing('GPstandtalktovelka01copy2', 141, {
   talk: {
     beats: [10, 130, 140],
     turn: 5.7,
-    line: (frames) => says(grandpasLines, 'getReady', { from: [122.7, -227.8], to: [186, -230], scale: 0.87, frames }),
+    line: (frames) => says(grandpasLines, 'getReady', { from: [61, -210], to: [76, -205], scale: 1.8, frames }),
   },
   scripts: {
     15: sound('grandpaGetReadyQuickly'),

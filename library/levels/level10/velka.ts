@@ -62,7 +62,7 @@ export const callsMatt = standing.standingTalk('Mc_Babystndstp4Edialog', {
 export const callToMatt = motion(
   'Mc_Babystndstp4Edialogcopy',
   70,
-  { line: says(text_Velka, 'mattCome', { from: [130, -30], to: [96, -44], scale: 1.95, frames: CALL }) },
+  { line: says(text_Velka, 'mattCome', { from: [130, -30], to: [113, -100], scale: 2.4, frames: CALL }) },
   { scripts: { 0: stop, 69: stop } },
 );
 

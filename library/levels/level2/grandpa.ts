@@ -192,7 +192,7 @@ const callsToGo = standing('GPstandtalktovelkastep1copy', 80, {
   gaze,
   talk: {
     beats: [9, 70, 79],
-    line: (frames) => says(grandpasLines, 'letsGo', { from: [61, -200], to: [158, -172], scale: 0.85, frames }),
+    line: (frames) => says(grandpasLines, 'letsGo', { from: [61, -200], to: [90, -190], scale: 1.55, frames }),
   },
   scripts: { 14: sound('grandpaLetsGoNow'), 79: [stop, cue('goDiagDone')] },
 });

@@ -81,7 +81,7 @@ const praisesMeal = standing.standingTalk('Mc_Babystndstp2mealnice', {
   line: 'sandwich',
   voice: 'wowSound',
   done: 'awesomeDiagDone',
-  bubble: { side: 'left', from: [-70, -110], to: [-75, -135], scale: 1.5 },
+  bubble: { side: 'left', from: [-70, -110], to: [-96, -176], scale: 1.8 },
   hair: babyhairL,
   eyes: gazes.atBoard,
   left: delighted,

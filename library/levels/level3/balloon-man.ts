@@ -176,8 +176,8 @@ const answering = motion(
   {
     line: says(grandpasLines, 'two', {
       from: [-30, -290],
-      to: [10, -300],
-      scale: 1.45,
+      to: [48, -317],
+      scale: 3.2,
       frames: [5, 39, 44],
       mirror: false,
     }),

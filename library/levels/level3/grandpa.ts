@@ -95,7 +95,7 @@ const asksHowMany = standing('GPstandtalktovelkastep1Acopy', 106, {
     beats: QUESTION,
     turn: 5.7,
     line: (frames) =>
-      says(grandpasLines, 'howMany', { from: [-64, -252], to: [-100, -322], scale: 1.65, frames, mirror: false }),
+      says(grandpasLines, 'howMany', { from: [-64, -252], to: [23, -314], scale: 2.9, frames, mirror: false }),
   },
   ...explaining(QUESTION),
   scripts: { 15: sound('grandpaHowmanyballons'), 105: [stop, cue('howManyAsked'), sendParent('lookGirl')] },
@@ -111,7 +111,7 @@ const callsVelka = standing('GPstandnorstep3callvelka', 55, {
   talk: {
     beats: [10, 44, 54],
     turn: -3,
-    line: (frames) => says(grandpasLines, 'velkaLetsGo', { from: [76, -245], to: [80, -292], scale: 1.4, frames }),
+    line: (frames) => says(grandpasLines, 'velkaLetsGo', { from: [76, -245], to: [-24, -290], scale: 2.9, frames }),
   },
   far: [
     [4, { hand: 'open' }],
@@ -156,7 +156,7 @@ const agrees = standing('GPstandtalktovelkastep1copy3', 38, {
     beats: [9, 28, 37],
     turn: 7,
     line: (frames) =>
-      says(grandpasLines, 'yes', { from: [-60, -250], to: [-60, -270], scale: 1, frames, mirror: false }),
+      says(grandpasLines, 'yes', { from: [-60, -250], to: [-50, -282], scale: 2.05, frames, mirror: false }),
   },
   scripts: { 14: sound('grandpaYes'), 37: [stop, cue('yesDone')] },
 });

@@ -191,7 +191,7 @@ const askingMatt = frontTalk('VK_NorFrlookmattdialog', {
   eyes: VKeyemattkiss,
   head: { turn: -3.5 },
   right: [hanging, { ...frontGestures.showing, upper: 72, fore: 104, hand: 112 }], // towards the cart
-  bubble: { to: [80, -125], scale: 1.65 },
+  bubble: { to: [95, -170], scale: 2.25 },
 });
 
 const turningToGrandpa = frontPose('VK_NorFrballooncopy2', {

@@ -24,7 +24,7 @@ import { grandpasLines, says } from '../../text/lines';
 const VKeyelookgrandpa = frontEyes('VKeyelookgrandpa', { gaze: [-4, -1] });
 
 /** She is small here, so her bubble is large. */
-const bubble = { from: [130, 60], to: [150, 150], scale: 3.1 } as const;
+const bubble = { from: [130, 60], to: [177, 20], scale: 4 } as const;
 
 const talk = (
   name: string,
@@ -103,7 +103,7 @@ const speaks = (
     gaze: 'atVelka',
     talk: {
       beats,
-      line: (frames) => says(grandpasLines, line, { from: [130, -170], to: [195, -145], scale: 1.35, frames }),
+      line: (frames) => says(grandpasLines, line, { from: [130, -170], to: [100, -160], scale: 3.2, frames }),
     },
     far: gesture({ reach: [215, -125], hand: 'open' }, beats),
     scripts: { ...voice, [last]: [stop, cue(done)] },

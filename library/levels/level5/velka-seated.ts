@@ -96,7 +96,7 @@ const saysOhNo = frontTalk('VK_NorFrseatohno', {
   ...inCoat,
   beat: [8, 21, 29],
   line: 'ohNo',
-  bubble: { from: [90, -90], to: [95, -110], scale: 1.5 },
+  bubble: { from: [90, -90], to: [108, -160] },
   voice: 'velkaOhNo',
   done: 'noDone',
   looks: [

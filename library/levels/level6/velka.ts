@@ -34,7 +34,7 @@ const asksForPopcorn = frontTalk('VK_NormalFrseatDialogcopy', {
   done: 'diagDone',
   talksWith: lipsing1copy,
   right: [hanging, frontGestures.showing],
-  bubble: { from: [20, -160], to: [-10, -140], scale: 1.8 },
+  bubble: { from: [20, -160], to: [40, -204], scale: 1.75 },
   scripts: { 9: sound('velkaTalk'), 70: hush('velkaTalkSND') },
 });
 
@@ -136,7 +136,7 @@ const saysItsTasty = frontTalk('VK_Sayitsnice', {
   beat: [15, 76, 84],
   line: 'tasty',
   done: 'niceDone',
-  bubble: { start: 6, from: [20, -160], to: [-10, -140], scale: 1.8 },
+  bubble: { start: 6, from: [20, -160], to: [40, -204], scale: 1.75 },
   looks: [
     [0, VKeye, held(0)],
     [4, laughingEyes, shut],

@@ -57,7 +57,7 @@ import {
 const { normal, laugh } = standingMoods;
 
 /** Her lines stand over her head, clear of the marker and of Grandpa's face. */
-const bubble = { side: 'left', from: [0, -150], to: [64, -140], scale: 1.45 } as const;
+const bubble = { side: 'left', from: [0, -150], to: [40, -200], scale: 2.05 } as const;
 
 // ---- the wheel has stopped
 

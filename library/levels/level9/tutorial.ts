@@ -52,5 +52,4 @@ export const tutorial = tutorialPopup(
   demonstration('mc_popupcopy', 200, moved(hand, camera), moved(play, camera)),
   at(0, 0),
   'tutMcGone',
-  0.7,
 );

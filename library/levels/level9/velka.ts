@@ -45,7 +45,7 @@ const pointsAtButton = standingPose('Mc_Babystndstp1norpointbutton', {
 });
 
 /** Her lines stand above her, between the tower and Grandpa's face. */
-const bubble = { side: 'left', to: [-10, -160], scale: 1.6 } as const;
+const bubble = { side: 'left', to: [-40, -205] } as const;
 
 const saysOnceMore = standingTalk('Mc_Babystndstp1dialogAcopy', {
   beat: [9, 42, 51],

@@ -18,9 +18,8 @@ import {
   sound,
   still,
   stop,
-  text,
 } from '../../../core';
-import { textbox } from '../../../text/lines';
+import { line } from '../../../text/lines';
 import { mc_feskoticket1 } from '../../../widgets/props';
 import {
   arm,
@@ -181,10 +180,7 @@ const offeringMap = motion(
   },
 );
 
-const welcome = still('Tcpopup', {
-  words: text('Welcome to\nFesko Reza', { size: 29, colour: '#000033' }, at(15, -15)),
-  bubble: part(textbox, at(15.9, -1.6, [0.63, 0.644])),
-});
+const welcome = still('Tcpopup', line('Welcome to\nFesko Reza'));
 const away = { x: -70, y: -230, scale: 0.4, alpha: 0 };
 const GREETING: Bend = [42, 96, 10];
 const WAVING: Bend = [42, 112, 20];
@@ -193,11 +189,7 @@ const welcoming = motion(
   'mc_ticketcheckerman1dialog',
   66,
   {
-    line: part(welcome, { ...away, mirror: true }).keys(
-      [9, { x: -255, y: -385, scale: 2, alpha: 1 }],
-      [57, {}],
-      [65, away],
-    ),
+    line: part(welcome, away).keys([9, { x: -76, y: -270, scale: 2.1, alpha: 1 }], [57, {}], [65, away]),
     ...figure({
       nod: [
         [9, -2.9],

@@ -123,7 +123,7 @@ const comments = standingTalk('Mc_Babystndstp3diaawesome', {
   eyes: gazes.thinking,
   line: 'interesting',
   voice: 'velkaTalk',
-  bubble: { to: [-112, -160], scale: 1.75 },
+  bubble: { to: [-96, -200] },
   done: 'mapPraised',
 });
 
