@@ -30,6 +30,8 @@ export * from './cues';
 export type { PictureId } from './pictures';
 export * from './tables';
 
+export type Point = readonly [x: number, y: number];
+
 /** A picture, placed by its top left corner. */
 export const pic = (id: PictureId, spot: Spot, ...moves: Move[]): Part<Picture> => picture(id, spot, ...moves);
 

@@ -1,5 +1,5 @@
 /** The row of the maker's links that stands at the same places on every screen and in every level. */
-import { at, leaf, motion, numbered, part, pic, shape, still, stop } from '../core';
+import { at, leaf, motion, numbered, type Point, part, pic, shape, still, stop } from '../core';
 
 const firstIcon = still('Symbol30copy', { icon: pic('fb', at(-30.5, -29.7, 0.401)) });
 const secondIcon = still('Symbol9copy', { icon: pic('utube', at(-31.1, -30.3, 0.41)) });
@@ -16,7 +16,6 @@ const MC_fullScreenBtn = still('MC_fullScreenBtn', {
 
 // ---- the logo, which sparkles under the pointer
 
-type Point = readonly [x: number, y: number];
 const sparks: [from: Point, to: Point][] = [
   [
     [-26.5, 13.2],

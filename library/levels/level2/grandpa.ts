@@ -7,8 +7,8 @@ import { matteating } from '../../characters/matt/seated';
 import {
   at,
   book,
-  type Clip,
   cue,
+  here,
   inPass,
   inStep,
   type Key,
@@ -164,8 +164,6 @@ const drinksJuice = seated('Mc_GrandpaTakeJuicecopy', 25, {
   near: { ...AT_LIPS, ...holding(drainingGlass) },
   scripts: { 24: inPass(2, stop, cue('juiceDone')) },
 });
-
-const here = <T extends Clip>(pose: Sym<T>) => part(pose, at(0, 0));
 
 export const grandpaAtTable = book(
   'Mc_Grandpaseatchairins2',

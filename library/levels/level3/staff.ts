@@ -9,13 +9,12 @@ import {
   type Part,
   type Parts,
   type PictureId,
+  type Point,
   part,
   type Spot,
   type Sym,
   shape,
 } from '../../core';
-
-type Point = readonly [x: number, y: number];
 
 // ---- the face
 

@@ -29,6 +29,7 @@ import {
   inPass,
   motion,
   type Part,
+  type Point,
   part,
   type Sym,
   sendParent,
@@ -36,8 +37,6 @@ import {
   stop,
 } from '../../core';
 import { ARRIVING, bubbleGun, bubbles, fish } from './toys';
-
-type Point = readonly [x: number, y: number];
 
 /** Where the middle of the toy is when it touches her hand, and when she holds it. */
 const CAUGHT: Point = [-116, 24];
