@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
-import { arm, hanging, type Point } from '../../library/characters/velka/arms';
+import { arm, hanging } from '../../library/characters/velka/arms';
 import { frontArms } from '../../library/characters/velka/front-body';
 import { frontPose, frontTalk } from '../../library/characters/velka/front-poses';
 import { standingArms } from '../../library/characters/velka/standing';
 import { standingPose } from '../../library/characters/velka/standing-poses';
+import type { Point } from '../../library/core';
 import { loadPictures, newCanvas } from '../../tools/canvas';
 import { heard } from '../support/heard';
 import { shown } from '../support/shown';

@@ -1,9 +1,19 @@
 /** Grandpa's arms: posed by angles or by a point to reach, with a hand in the line of the forearm and a thing in the hand. */
 import type { Shape } from '../../../display';
-import { at, type Clip, type Key, type Move, move, type Part, type Parts, part, type Spot, type Sym } from '../../core';
+import {
+  at,
+  type Clip,
+  type Key,
+  type Move,
+  move,
+  type Part,
+  type Parts,
+  type Point,
+  part,
+  type Spot,
+  type Sym,
+} from '../../core';
 import * as parts from './parts';
-
-export type Point = readonly [x: number, y: number];
 
 interface HandPage {
   sheet: Sym<Clip>;

@@ -10,13 +10,14 @@ import {
   move,
   type Part,
   type Parts,
+  type Point,
   part,
   pic,
   type Script,
   type Spot,
   type Sym,
 } from '../../core';
-import { type Angles, type Arm, type ArmPose, arm, type Point, type Trunk } from './arm';
+import { type Angles, type Arm, type ArmPose, arm, type Trunk } from './arm';
 import { type Eyes, gazes } from './eyes';
 import * as parts from './parts';
 

@@ -2,10 +2,9 @@
  * Velka's arms, the same in both her rigs: upper arm with its sleeve, forearm and hand. Each piece is drawn for the
  * viewer's right and hangs from the joint at its origin; `arm` puts them together anew on every frame, so the joints hold.
  */
-import { at, type Key, move, type PictureId, part, pic, type Spot, type Sym } from '../../core';
+import { at, type Key, move, type PictureId, type Point, part, pic, type Spot, type Sym } from '../../core';
 
 export type Side = 'left' | 'right';
-export type Point = readonly [x: number, y: number];
 
 /** A picture of an upper arm, a forearm or a sleeve. */
 export const limb = (id: PictureId) => pic(id, at(-24, -20, 1 / 3));

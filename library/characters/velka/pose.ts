@@ -14,6 +14,7 @@ import {
   moved,
   type Part,
   type Parts,
+  type Point,
   type Script,
   type Spot,
   type Sym,
@@ -22,7 +23,7 @@ import {
 } from '../../core';
 import type { SoundId } from '../../core/sounds';
 import { type Saying, says, text_Velka } from '../../text/lines';
-import { arm, type Build, type Gesture, type Gestures, hanging, type Point, type Side } from './arms';
+import { arm, type Build, type Gesture, type Gestures, hanging, type Side } from './arms';
 
 type Run = typeof free;
 

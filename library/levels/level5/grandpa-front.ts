@@ -22,7 +22,7 @@ import {
   still,
 } from '../../core';
 
-const here = at(0, 0);
+const origin = at(0, 0);
 const piece = (name: string, id: PictureId, x: number, y: number) => still(name, { picture: pic(id, at(x, y)) });
 
 // ---- the eyes: the left one is drawn, the right one is its mirror image
@@ -45,7 +45,7 @@ const worried = {
 };
 const brows = pair('grandpaFrontBrows', piece('Grandpaeyebrofront_11copy', '_5465470dfsdxf', -18, -22));
 const worriedBrows = pair('grandpaFrontWorriedBrows', piece('Grandpaeyebrofront_11tense', '_576', -18, -26));
-const eyeball = still('Symbol83dfsdf', { ball: centred('_145468sdfsd', here) });
+const eyeball = still('Symbol83dfsdf', { ball: centred('_145468sdfsd', origin) });
 
 const OPEN = 'M-11.5 6C-11.5 -1 -6 -6 .5 -6C7 -6 11 -1.5 11 5C11 10.5 6 12.5 0 12.5C-6 12.5 -11 11 -11.5 6Z';
 const WORRIED = 'M-11 8C-10 3 -5 -2.4 1.5 -4.6C8 -6 10.6 -1.5 10.4 5C10.4 10.5 6 12.5 0 12.5C-6 12.5 -11 12 -11 8Z';
@@ -67,22 +67,22 @@ const SEEING = [0, 10, 14, 49];
 const calmEyes = (name: string, lift: number) =>
   motion(name, 50, {
     brows: part(brows, at(0, -lift * 0.7)).steps([9, { y: 1 }], [14, { y: -lift * 0.7 }]),
-    open: part(calm.open, here).on(...AWAKE),
-    half: part(calm.half, here).on(...HALF),
-    shut: part(calm.shut, here).on(...SHUT),
+    open: part(calm.open, origin).on(...AWAKE),
+    half: part(calm.half, origin).on(...HALF),
+    shut: part(calm.shut, origin).on(...SHUT),
     ...eyeballs(OPEN, 3.4 - lift, ...SEEING),
-    whites: part(whites, here).on(...SEEING),
+    whites: part(whites, origin).on(...SEEING),
   });
 
 export const eyes = {
   ahead: calmEyes('mc_grandpafreye', 0),
   up: calmEyes('mc_grandpafreyeuplook', 4.6),
   tense: motion('mc_grandpafreyetense', 50, {
-    brows: part(worriedBrows, here),
+    brows: part(worriedBrows, origin),
     ...eyeballs(WORRIED, 4.4, ...AWAKE),
-    open: part(worried.open, here).on(...AWAKE),
-    half: part(worried.half, here).on(...HALF),
-    shut: part(worried.shut, here).on(...SHUT),
+    open: part(worried.open, origin).on(...AWAKE),
+    half: part(worried.half, origin).on(...HALF),
+    shut: part(worried.shut, origin).on(...SHUT),
   }),
   laughing: still('grandpaFrontLaughingEyes', {
     brows: part(brows, at(0, -1)),
@@ -91,7 +91,7 @@ export const eyes = {
         'grandpaFrontShutEyes',
         still('grandpaFrontShutEye', { eye: pic('grandpaLaughEye', at(-23, -11.3, 0.345)) }),
       ),
-      here,
+      origin,
     ),
   }),
 };
@@ -108,10 +108,10 @@ const lipShapes = sheet('lips_front_11', 4, {
 });
 const mouths = sheet('mc_grandpamouthfr', 4, {
   moustache: pic('_392', at(-38, -198)),
-  lips: part(lipShapes, here).held([0, 0], [1, 1], [2, 2], [3, 3]),
+  lips: part(lipShapes, origin).held([0, 0], [1, 1], [2, 2], [3, 3]),
 });
 const nose = piece('mc_grandpafrnose', '_387', -18, -210);
-const face = part(piece('mc_grandpafrface', '_393', -70, -284), here);
+const face = part(piece('mc_grandpafrface', '_393', -70, -284), origin);
 const bareHead = still('mc_grandpafacefrtakkal', { face });
 const hoodedHead = still('mc_grandpafacefrraincoat', { hood: pic('_397', at(-78, -300)), face });
 
@@ -146,10 +146,10 @@ function arm(side: 'left' | 'right', bends: readonly Key<Bend>[], trunk: Move[])
     shoulder + elbow > 45 ? 3 : 0,
   ]);
   return {
-    [`${side}Forearm`]: part(forearm, here, ...fromElbow),
-    [`${side}Hand`]: part(hands, here, joint(2, 70), ...fromElbow).held(...pages),
-    [`${side}Cuff`]: part(cuff, here, ...fromElbow),
-    [`${side}Sleeve`]: part(sleeve, here, ...fromShoulder),
+    [`${side}Forearm`]: part(forearm, origin, ...fromElbow),
+    [`${side}Hand`]: part(hands, origin, joint(2, 70), ...fromElbow).held(...pages),
+    [`${side}Cuff`]: part(cuff, origin, ...fromElbow),
+    [`${side}Sleeve`]: part(sleeve, origin, ...fromShoulder),
   };
 }
 
@@ -175,7 +175,7 @@ export function fromTheFront(name: string, frames: number, pose: Pose = {}) {
   const { wears = 'raincoat', looks = [[0, eyes.ahead]], mouth = [[0, lips.calm]], arms, scripts } = pose;
   const trunk = [move([0, 62], [0, {}], ...(pose.trunk ?? []))];
   const head = (symbol: Sym) =>
-    part(symbol, here, move(CHIN, [0, { scale: 1.1 }]), move(CHIN, [0, {}], ...(pose.head ?? [])), ...trunk);
+    part(symbol, origin, move(CHIN, [0, { scale: 1.1 }]), move(CHIN, [0, {}], ...(pose.head ?? [])), ...trunk);
   const hooded = wears === 'raincoat';
   const parts: Record<string, Part> = {
     ...pose.front,
@@ -190,15 +190,15 @@ export function fromTheFront(name: string, frames: number, pose: Pose = {}) {
       ),
     ),
     face: head(hooded ? hoodedHead : bareHead),
-    ...(hooded && { collar: part(collar, here, ...trunk) }),
+    ...(hooded && { collar: part(collar, origin, ...trunk) }),
     ...(arms
       ? {
           ...arm('left', arms, trunk),
           ...arm('right', arms, trunk),
-          body: part(coat, here, ...trunk),
-          legs: part(legs, here),
+          body: part(coat, origin, ...trunk),
+          legs: part(legs, origin),
         }
-      : { body: part(hooded ? inRaincoat : inVest, here) }),
+      : { body: part(hooded ? inRaincoat : inVest, origin) }),
     ...pose.behind,
   };
   return motion(name, frames, parts, { scripts });

@@ -190,15 +190,15 @@ const finished = motion(
   { scripts: { 19: stop } },
 );
 
-const here = at(0, 0);
+const origin = at(0, 0);
 export const Mc_Popcornpaperbox = book('Mc_Popcornpaperbox', {
-  empty: part(still('mc_popcornboxcopy2', standing({})), here),
-  firstSpoonful: part(firstSpoonful, here),
-  secondSpoonful: part(secondSpoonful, here),
-  butter: part(buttering, here),
-  honey: part(sweetening, here),
-  salt: part(salting, here),
-  full: { pad: area(1.5, -4, 140, 150), box: part(finished, here) },
+  empty: part(still('mc_popcornboxcopy2', standing({})), origin),
+  firstSpoonful: part(firstSpoonful, origin),
+  secondSpoonful: part(secondSpoonful, origin),
+  butter: part(buttering, origin),
+  honey: part(sweetening, origin),
+  salt: part(salting, origin),
+  full: { pad: area(1.5, -4, 140, 150), box: part(finished, origin) },
 });
 
 /** The finished popcorn, for Velka's hands, the player's and Grandpa's wish. */

@@ -30,7 +30,7 @@ import { fullHeap, growingHeap, heapAfterOneScoop, heapAfterTwoScoops, hopping, 
 import { home } from './places';
 import { cornInPaper, handfulOfCorn, kernel, POUR, paleKernel, pouringBottle, scoop, twinkle } from './props';
 
-const here = at(0, 0);
+const origin = at(0, 0);
 type Step = [frame: number, change: Partial<Spot>];
 
 // ---- the parts that move
@@ -49,7 +49,7 @@ const ROUND = Array.from({ length: 19 }, (_, frame) => {
   return { x: 4 + 11 * Math.sin(angle), y: -31 * Math.cos(angle), size: 1 + 0.16 * Math.sin(angle) };
 });
 const turningCrank = motion('popcornmhandlecopy', 19, {
-  knob: centred('crankKnob', here).steps(...ROUND.map(({ x, y, size }, n): Step => [n, at(x, y, size / 3)])),
+  knob: centred('crankKnob', origin).steps(...ROUND.map(({ x, y, size }, n): Step => [n, at(x, y, size / 3)])),
   hub: centred('crankHub', at(0, 0, 1 / 3)),
   arm: pic('crankArm', at(0, 0, 1 / 3, { pivot: [15, 126] })).steps(
     ...ROUND.map(
@@ -78,11 +78,11 @@ const roofLamps = motion(
   ),
   { scripts: { 9: (lamps) => lamps.playFrom(1) } },
 );
-const lamps = part(roofLamps, here);
+const lamps = part(roofLamps, origin);
 
 const mc_potlid = still('mc_potlid', { lid: pic('_463', at(-34.5, -9.5, 0.445)) });
 const rattlingLid = motion('mc_potlidcopy', 20, {
-  lid: part(mc_potlid, here).steps(
+  lid: part(mc_potlid, origin).steps(
     [2, { y: -3.6, turn: -4 }],
     [4, { y: -4, turn: 2.3 }],
     [6, { turn: -2.4 }],
@@ -110,7 +110,7 @@ const steaming = motion(
         const x = 6.5 + (n % 2 ? 1 : -1) * (28 + 20 * Math.sqrt(age));
         return [frame, at(x, -22 - 38 * age, 0.12 + 0.34 * age, { alpha: Math.sin(age * Math.PI) * 0.9 })];
       });
-      return part(puff, here).steps(...life);
+      return part(puff, origin).steps(...life);
     }),
   ),
 );
@@ -126,7 +126,7 @@ const heat = shape(
       [1, 'rgba(255,235,150,0)'],
     ],
   },
-  here,
+  origin,
 );
 
 // ---- the machine, of which each stage changes a few layers
@@ -170,7 +170,7 @@ const machine = (stage: Stage): Parts => ({
 const oil = pic('oilInPot', at(-24, -24, 1 / 3));
 const lowered = pane.held(0);
 const inPot = part(hopping, at(6.5, -16));
-const popcorn = (heap: typeof fullHeap) => ({ inPot: inPot.held(0), heap: part(heap, here) });
+const popcorn = (heap: typeof fullHeap) => ({ inPot: inPot.held(0), heap: part(heap, origin) });
 
 const idle = still('mc_popcornmachine', machine({ overPot: { raisedLid }, pane: lowered }));
 
@@ -292,8 +292,8 @@ const popping = motion(
       faces: { strains: strains.on(0, 5), laughs: laughs.on(6, 78) },
       overPot: {
         ...bangs,
-        spilling: part(spilling, here).on(21, 69),
-        steam: part(steaming, here).keys([12, { alpha: 0 }]),
+        spilling: part(spilling, origin).on(21, 69),
+        steam: part(steaming, origin).keys([12, { alpha: 0 }]),
         rattlingLid: part(rattlingLid, ON_THE_POT).keys([4, {}], [9, { y: -46 }, 1], [62, {}], [72, { y: -24 }, -1]),
       },
       inside: { inPot, ...growingHeap },
@@ -310,7 +310,7 @@ const opened = motion(
   30,
   machine({
     overPot: {
-      steam: part(steaming, here).keys([10, {}], [29, { alpha: 0 }]),
+      steam: part(steaming, origin).keys([10, {}], [29, { alpha: 0 }]),
       lid: shutLid.keys([6, { y: -52.5 }, 1]),
     },
     inside: popcorn(fullHeap),
@@ -342,9 +342,9 @@ const scooping = motion(
     },
     inside: {
       inPot: inPot.held(0),
-      fullHeap: part(fullHeap, here).on(0, 8),
-      afterOne: part(heapAfterOneScoop, here).on(9, 28),
-      afterTwo: part(heapAfterTwoScoops, here).on(29, 39),
+      fullHeap: part(fullHeap, origin).on(0, 8),
+      afterOne: part(heapAfterOneScoop, origin).on(9, 28),
+      afterTwo: part(heapAfterTwoScoops, origin).on(29, 39),
     },
   }),
   { scripts: { 0: stop, 19: [stop, cue('popcornTaken')], 39: [stop, cue('popcornTaken')] } },
@@ -353,16 +353,16 @@ const scooping = motion(
 export const Mc_PopcornmachineA = book(
   'Mc_PopcornmachineA',
   {
-    idle: part(idle, here),
-    oil: part(pouringOil, here),
-    lidOn: part(lidOn, here),
-    glass: part(still('closingGlass', machine({ pane })), here),
-    heating: part(heating, here),
-    popping: part(popping, here),
-    ready: part(ready, here),
-    open: part(opened, here),
-    scooping: { innerMachine: part(scooping, here) },
-    used: part(still('usedMachine', machine({ overPot: { raisedLid }, inside: popcorn(heapAfterTwoScoops) })), here),
+    idle: part(idle, origin),
+    oil: part(pouringOil, origin),
+    lidOn: part(lidOn, origin),
+    glass: part(still('closingGlass', machine({ pane })), origin),
+    heating: part(heating, origin),
+    popping: part(popping, origin),
+    ready: part(ready, origin),
+    open: part(opened, origin),
+    scooping: { innerMachine: part(scooping, origin) },
+    used: part(still('usedMachine', machine({ overPot: { raisedLid }, inside: popcorn(heapAfterTwoScoops) })), origin),
   },
   { behind: { pad: area(4, -4, 180, 224), shadow: pic('_477', at(-84, 88, 0.554)) } },
 );
@@ -378,7 +378,7 @@ const letDown = (name: string, parts: Parts) =>
     name,
     16,
     {
-      whole: part(still(`${name}Parts`, parts), here).keys(
+      whole: part(still(`${name}Parts`, parts), origin).keys(
         [0, OUT_OF_SIGHT],
         [3, {}],
         [11, { y: 12 }, 1],
@@ -399,7 +399,7 @@ export const cookingClock = motion(
       at(-1.3, -0.6),
       pulledUp,
     ).keys([189, { turn: 360 }]),
-    face: part(letDown('timerFace', { ...clockFace, ribbon }), here, pulledUp),
+    face: part(letDown('timerFace', { ...clockFace, ribbon }), origin, pulledUp),
   },
   { scripts: { 0: stop, 189: stop } },
 );
