@@ -1,5 +1,5 @@
 /** What flies up round Velka: hearts when she laughs, and the kiss that she blows. */
-import { at, centred, leaf, motion, move, numbered, part, type Spot, stop } from '../../core';
+import { at, centred, leaf, motion, move, part, stop } from '../../core';
 
 const heartShape = leaf('Mc_Baloon11', '_28', at(0, 0, 1));
 
@@ -23,12 +23,13 @@ const Heart001 = motion('Heart001', 83, {
   back: heart(0, 41, [0.42, 0.33]),
 });
 
-/** Hearts that rise from each of these places. */
-export const heartsFrom = (...spots: Spot[]) =>
-  numbered(
-    'heart',
-    spots.map((spot) => part(Heart001, spot)),
-  );
+/** They come up `behind` her head and rise in a narrow fan, so that they keep off whoever stands beside her. */
+export const hearts = {
+  heart1: part(Heart001, at(-84, -96, 1.35, { turn: 16 })),
+  heart2: part(Heart001, at(-50, -160, 1.1, { turn: 24 })),
+  heart3: part(Heart001, at(-6, -130, 1.45, { turn: 32 })),
+  heart4: part(Heart001, at(20, -164, 0.95, { mirror: true, turn: -36 })),
+};
 
 export const kissLips = motion('lipsfdhdf', 1, { lips: centred('_481', at(0, 0, 0.445)) });
 

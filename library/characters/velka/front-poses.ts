@@ -105,6 +105,10 @@ const laugh = {
   head: { turn: 2.3, y: -2 },
   body: breath,
 } satisfies FrontPose;
+const gleeful = [
+  { upper: 26, fore: 118, hand: 134, page: hand.fist },
+  { upper: 34, fore: 134, hand: 152 },
+] as const;
 const clapping = [
   { upper: 52, fore: -104, hand: -176, page: hand.clap },
   { upper: 12, fore: -102, hand: -166, page: hand.clapEdge },
@@ -126,7 +130,7 @@ export const frontMoods = {
     head: { turn: -0.7 },
     body: { scale: [1, 1.02] },
   },
-  laugh,
+  laugh: { ...laugh, left: gleeful, right: gleeful },
   clap: { ...laugh, left: clapping, right: clapping },
   cheer: {
     ...laugh,

@@ -4,7 +4,7 @@
  */
 import { at, part, type Sym } from '../../core';
 import type { Gesture } from './arms';
-import { heartsFrom } from './effects';
+import { hearts } from './effects';
 import { figure, type Pose, posed, type Rig, type Setting, type Talk, talking } from './pose';
 import {
   baby_face,
@@ -74,6 +74,10 @@ export const standingGestures = {
 } as const satisfies Record<string, Gesture | readonly Gesture[]>;
 
 const body = { scale: [1, 1.01] } as const;
+const gleeful = [
+  { upper: 26, fore: 118, hand: 134, page: paw.wins },
+  { upper: 34, fore: 134, hand: 152 },
+] as const;
 const joy = { eyes: gazes.laughing, mouth: lips.cheer, head: { turn: 4.2, y: -1 }, body };
 
 export const standingMoods = {
@@ -92,7 +96,15 @@ export const standingMoods = {
     head: { turn: 2.5 },
     body,
   },
-  laugh: { ...joy, beat: [6, 12], mouth: lips.laugh, lips: { scale: [1, 1.08] }, head: { turn: 3.2 } },
+  laugh: {
+    ...joy,
+    beat: [6, 12],
+    mouth: lips.laugh,
+    lips: { scale: [1, 1.08] },
+    head: { turn: 3.2 },
+    left: gleeful,
+    right: gleeful,
+  },
   clap: {
     ...joy,
     beat: [5, 10],
@@ -107,14 +119,6 @@ export const standingMoods = {
   },
   cheer: { ...joy, beat: [12, 24], left: standingGestures.cheering, right: standingGestures.cheering },
 } satisfies Record<string, StandingPose>;
-
-/** Hearts that rise beside her head, in front of everything. */
-export const hearts = heartsFrom(
-  at(-140, -6, 1.45, { turn: 22 }),
-  at(134, -6, 1.3, { turn: -26, mirror: true }),
-  at(-128, -128, 1.1, { turn: 44 }),
-  at(84, -160, 1, { turn: -64, mirror: true }),
-);
 
 // ---- the shared poses
 
@@ -132,5 +136,5 @@ export const [Mc_Babystndstp3laugh, Mc_Babystndstp1laugh] = both('laugh');
 export const [Mc_Babystndstp3clap, Mc_Babystndstp1clap] = both('clap');
 export const Mc_Babystndstp1laughheart = standingPose('Mc_Babystndstp1laughheart', {
   ...standingMoods.laugh,
-  front: hearts,
+  behind: hearts,
 });

@@ -2,7 +2,7 @@
  * Velka after her shower: she comes out of the bathroom in her robe and is dressed piece by piece, and grows impatient
  * when she has to wait. Her poses are one figure, in four stages of dress and four moods.
  */
-import { heartsFrom } from '../../characters/velka/effects';
+import { hearts } from '../../characters/velka/effects';
 import {
   frontShadow,
   sleeve,
@@ -96,12 +96,7 @@ const VK_Norlookdress = frontPose('VK_Norlookdress', {
 const VK_EndLaughFrheart = frontPose('VK_EndLaughFrheart', {
   ...frontMoods.laugh,
   wears: complete,
-  behind: heartsFrom(
-    at(-70, -84, 1),
-    at(70, -84, 1, { mirror: true }),
-    at(-36, -140, 0.8, { turn: 32 }),
-    at(36, -140, 0.8, { mirror: true, turn: -32 }),
-  ),
+  behind: hearts,
 });
 
 // ---- into the bathroom and out of it. The right side of the doorway hides her; on the left she passes in front of it.

@@ -1,6 +1,6 @@
 /** Velka at the toy train: she waits on the platform, and in the engine she calls, waves and cheers. */
 import { hanging } from '../../characters/velka/arms';
-import { blownKiss, heartsFrom } from '../../characters/velka/effects';
+import { blownKiss, hearts } from '../../characters/velka/effects';
 import { moodBook } from '../../characters/velka/moods';
 import { babyhairL, lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes, standingEyes } from '../../characters/velka/standing-eyes';
@@ -27,12 +27,7 @@ const laughsWithHearts = pose('Mc_Babystndstp3laughheart', {
   ...moods.laugh,
   left: steers,
   right: gestures.waving,
-  front: heartsFrom(
-    at(-150, -30, 1.7, { turn: 14 }),
-    at(100, -170, 1.6, { turn: -34, mirror: true }),
-    at(-110, -160, 1.4, { turn: 44 }),
-    at(10, -190, 1.3, { turn: -50, mirror: true }),
-  ),
+  behind: hearts,
 });
 
 const CALL = [9, 60, 69] as const;

@@ -1,5 +1,7 @@
 /** Velka at breakfast: she comes in, and at the table she eats, drinks, wipes her mouth and cheers. */
+
 import { type Bend, hanging } from '../../characters/velka/arms';
+import { hearts } from '../../characters/velka/effects';
 import { frontShadow, hand } from '../../characters/velka/front-body';
 import * as front from '../../characters/velka/front-poses';
 import { moodBook } from '../../characters/velka/moods';
@@ -73,7 +75,7 @@ const { standingMoods: moods, standingGestures: gestures } = standing;
 const pose: typeof standing.standingPose = (name, pose) => standing.standingPose(name, { hair: babyhairL, ...pose });
 
 const looksAtGrandpa = pose('Mc_Babystndstp3normalcopy', { ...moods.normal, eyes: gazes.atBoard });
-const laughsWithHearts = pose('Mc_Babystndstp3heartlaugh', { ...moods.laugh, beat: [5, 10], front: standing.hearts });
+const laughsWithHearts = pose('Mc_Babystndstp3heartlaugh', { ...moods.laugh, beat: [5, 10], behind: hearts });
 
 const delighted = [hanging, { ...gestures.showing, upper: 62, fore: 116, hand: 124 }] as const;
 const praisesMeal = standing.standingTalk('Mc_Babystndstp2mealnice', {

@@ -3,7 +3,7 @@ import { gesture, posed, standing } from '../../characters/grandpa/figure';
 import { GPstandlaughstep1, GPstandnorlookgirl, GPstandnormalstep1 } from '../../characters/grandpa/standing';
 import * as matt from '../../characters/matt/seated';
 import { hanging } from '../../characters/velka/arms';
-import { heartsFrom } from '../../characters/velka/effects';
+import { hearts } from '../../characters/velka/effects';
 import { frontShadow, hand } from '../../characters/velka/front-body';
 import { Eyefrontblinkgrandapa, frontEyes, VKeye } from '../../characters/velka/front-face';
 import {
@@ -43,13 +43,6 @@ const talk = (
     eyes: VKeyelookgrandpa,
     ...more,
   });
-
-const hearts = heartsFrom(
-  at(-70, -20, 1.7),
-  at(-50, 40, 1.3, { turn: -25 }),
-  at(70, -20, 1.7, { mirror: true }),
-  at(30, -90, 1.2, { mirror: true, turn: -20 }),
-);
 
 const velkasPoses = {
   normal: VK_NormalFr,

@@ -1,6 +1,6 @@
 /** Velka at the popcorn stall: she asks, blows a kiss, eats and praises what she eats. */
 import { hanging } from '../../characters/velka/arms';
-import { blownKiss, heartsFrom } from '../../characters/velka/effects';
+import { blownKiss, hearts } from '../../characters/velka/effects';
 import { hand } from '../../characters/velka/front-body';
 import { frontEyes, laughingEyes, lipsing1copy, mouth, VKeye, VKeyemattkiss } from '../../characters/velka/front-face';
 import {
@@ -164,12 +164,7 @@ const laughsWithPopcorn = frontPose('VK_LaughFrwithpopcorn', {
   ...frontMoods.laugh,
   looks: [[0, laughingEyes, shut]],
   ...withBox,
-  front: heartsFrom(
-    at(-104, -112, 0.9, { turn: 34 }),
-    at(104, -112, 0.9, { mirror: true, turn: -14 }),
-    at(-36, -140, 0.8, { turn: 32 }),
-    at(30, -160, 0.7, { mirror: true, turn: -30 }),
-  ),
+  behind: hearts,
 });
 
 // ---- never seen in play

@@ -1,14 +1,15 @@
 /** Velka and Grandpa at the joker stall. */
+
 import { posed } from '../../characters/grandpa/figure';
 import * as standing from '../../characters/grandpa/standing';
 import type { Gesture } from '../../characters/velka/arms';
 import { velkaLooksUp, velkaSaysNiceTryInACorner, velkaSaysSheWins } from '../../characters/velka/at-the-stalls';
+import { hearts } from '../../characters/velka/effects';
 import { moodBook } from '../../characters/velka/moods';
 import type { Setting } from '../../characters/velka/pose';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
 import {
-  hearts,
   Mc_Babystndstp1clap,
   Mc_Babystndstp1laugh,
   Mc_Babystndstp1laughheart,
@@ -48,7 +49,7 @@ const placeOf = ([x, y]: Point) => ({ x, y });
 /** A pose with a toy that lies under her near hand and on her far one. */
 function toyPose(name: string, toy: Part, pose: StandingPose & Setting & { beat: readonly [number, number] }) {
   const { rightHand, rightForearm, ...rest } = standingFigure(pose);
-  const parts = { ...pose.front, rightHand: rightHand!, rightForearm: rightForearm!, toy, ...rest };
+  const parts = { ...pose.front, rightHand: rightHand!, rightForearm: rightForearm!, toy, ...rest, ...pose.behind };
   return motion(name, pose.beat[1] + 1, parts, { scripts: pose.scripts });
 }
 
@@ -115,7 +116,7 @@ function withToy(name: 'fish' | 'gun', symbol: Sym, laugh: string, { left, right
   const laughs = toyPose(laugh, liftedToy(standingMoods.laugh.beat), {
     ...standingMoods.laugh,
     ...lifting,
-    front: hearts,
+    behind: hearts,
   });
   return { catches, squeezes, laughs };
 }

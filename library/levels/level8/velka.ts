@@ -1,11 +1,12 @@
 /** Velka at the prize wheel: she sees what has come, and eats her prize, plays with it and keeps it. */
+
 import { type Gesture, hanging } from '../../characters/velka/arms';
 import { velkaGazesAtWheel } from '../../characters/velka/at-the-stalls';
+import { hearts } from '../../characters/velka/effects';
 import { moodBook } from '../../characters/velka/moods';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes } from '../../characters/velka/standing-eyes';
 import {
-  hearts,
   Mc_Babystndstp1clap,
   Mc_Babystndstp1laugh,
   Mc_Babystndstp1laughheart,
@@ -282,7 +283,7 @@ const keeps = (name: string, toys: Sym, grip: Grip, pose: Parameters<typeof stan
   standingPose(name, { ...pose, ...grip(), rightHolds: { toy: part(toys, at(0, 0)) } });
 
 const gazing = { ...normal, eyes: gazes.atWheel };
-const amongHearts = (half: number) => ({ ...laugh, beat: [half, 2 * half], front: hearts }) as const;
+const amongHearts = (half: number) => ({ ...laugh, beat: [half, 2 * half], behind: hearts }) as const;
 
 // ---- all her poses
 

@@ -1,11 +1,12 @@
 /** Velka at the strength tester: she points at the button, takes heart after a weak blow, and catches her prize. */
+
 import { hanging } from '../../characters/velka/arms';
 import { Mc_Babystndstp1normalcopy2 } from '../../characters/velka/at-the-stalls';
+import { hearts } from '../../characters/velka/effects';
 import { moodBook, onPage } from '../../characters/velka/moods';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
 import { gazes, standingEyes } from '../../characters/velka/standing-eyes';
 import {
-  hearts,
   Mc_Babystndstp1clap,
   Mc_Babystndstp1laugh,
   Mc_Babystndstp1normal,
@@ -189,7 +190,7 @@ const laughsWithToy = standingPose('Mc_Babystndstp1toylaugh', {
   ...standingMoods.laugh,
   ...hugging,
   right: [hugging.right, { ...hugging.right, to: [-36, 100] }],
-  front: hearts,
+  behind: hearts,
 });
 
 // ---- all her poses

@@ -1,9 +1,9 @@
 /** Velka at the gate: she is given the map, cheers, and reads it. */
+import { hearts } from '../../../characters/velka/effects';
 import { moodBook, onPage } from '../../../characters/velka/moods';
 import { babyhairL, paw, vlkshadow } from '../../../characters/velka/standing';
 import { gazes } from '../../../characters/velka/standing-eyes';
 import {
-  hearts,
   Mc_Babystndstp3clap,
   Mc_Babystndstp3laugh,
   Mc_Babystndstp3normal,
@@ -34,7 +34,7 @@ const watches = standingPose('Mc_Babystndstp3watchwidmap', { ...watch, ...withMa
 const isTense = standingPose('Mc_Babystndstp3tensewidmap', { ...tense, ...withMap });
 const sobs = standingPose('Mc_Babystndstp3sobwidmap', { ...sob, ...withMap });
 const laughs = standingPose('Mc_Babystndstp3laughwidmap', { ...laugh, ...withMap });
-const laughsWithHearts = standingPose('Mc_Babystndstp3laughwithmap', { ...laugh, ...withMap, front: hearts });
+const laughsWithHearts = standingPose('Mc_Babystndstp3laughwithmap', { ...laugh, ...withMap, behind: hearts });
 
 const cheers = standingPose('Mc_Babystndstp3yeawidbook', {
   ...cheer,
