@@ -30,7 +30,7 @@ export function withMatt(name: string, frames: number, { matt = mattnormal1inGpc
     inFront: 'near',
     far: { shoulder: 36, elbow: -120, wrist: -26, hand: 'flat', flip: true },
     between: ({ trunk }) => ({
-      matt: part(matt, at(105, -104, 0.595, { turn: 95 }), ...trunk),
+      matt: part(matt, at(104, -96, 0.53, { turn: 95 }), ...trunk),
     }),
     ...pose,
   });

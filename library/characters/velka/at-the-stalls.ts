@@ -1,7 +1,6 @@
 /** Standing poses of Velka that more than one stall holds. */
 import { held, sound } from '../../core';
 import { hanging } from './arms';
-import type { Talk } from './pose';
 import { paw } from './standing';
 import { gazes } from './standing-eyes';
 import { standingGestures, standingMoods, standingPose, standingTalk } from './standing-poses';
@@ -13,25 +12,23 @@ export const velkaLooksUp = standingPose('Mc_Babystndstp1normalcopy3', {
 });
 export const Mc_Babystndstp1normalcopy2 = velkaLooksUp.copy('Mc_Babystndstp1normalcopy2');
 
-const saysNiceTry = (name: string, bubble?: Talk['bubble']) =>
-  standingTalk(name, {
-    beat: [9, 35, 44],
-    line: 'niceTry',
-    done: 'tryDone',
-    eyes: gazes.searching,
-    left: [hanging, standingGestures.showing],
-    bubble,
-    scripts: { 10: sound('velkaNiceTry') },
-  });
+/** Grandpa stands on her other side. */
+const bubble = { side: 'left', scale: 2.35 } as const;
 
-export const velkaSaysNiceTry = saysNiceTry('Mc_Babystndstp4Cnicetry');
-/** The same with a smaller bubble, where there is little room between Grandpa's chin and the edge of the stage. */
-export const velkaSaysNiceTryInACorner = saysNiceTry('niceTryInACorner', { to: [55, -179] });
+export const velkaSaysNiceTry = standingTalk('Mc_Babystndstp4Cnicetry', {
+  beat: [9, 35, 44],
+  line: 'niceTry',
+  done: 'tryDone',
+  eyes: gazes.searching,
+  left: [hanging, standingGestures.showing],
+  bubble,
+  scripts: { 10: sound('velkaNiceTry') },
+});
 
 export const velkaSaysSheWins = standingTalk('Mc_Babystndstp4yesiwin', {
   beat: [14, 36, 44],
   line: 'iWin',
-  bubble: { start: 5 },
+  bubble: { ...bubble, start: 5 },
   done: 'winDone',
   looks: [
     [5, gazes.ahead, held(8)],

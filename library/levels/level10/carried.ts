@@ -10,7 +10,7 @@ const velkaInHand = lifted('velkaCarriedToTheTrain', [-10, 5, 190, 250], {
   velka: part(gladVelka, at(-10, -8, 0.45)),
 });
 const mattInHand = lifted('mattCarriedToGrandpa', [0, -15, 130, 160], {
-  matt: part(carriedMatt, at(0, -12, 0.36, { turn: 80 })),
+  matt: part(carriedMatt, at(0, -12, 0.32, { turn: 80 })),
 });
 const grandpaInHand = lifted('grandpaCarriedToTheTrain', [0, -20, 240, 350], {
   grandpa: part(carriedWithMatt, at(-8, -20, 0.5)),

@@ -44,6 +44,6 @@ export const Level2 = still('Level2', {
   matt: part(mattAtTable, places.matt),
   ...backChairs,
   grandpa2: part(grandpaStanding, at(520, 232, 1.16)),
-  velka1: part(velkaArriving, at(282, 198, 0.5)).padded(282, 215, 150, 240),
+  velka1: part(velkaArriving, at(298, 191, 0.43)).padded(298, 205, 150, 240),
   diningRoom,
 });

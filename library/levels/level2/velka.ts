@@ -35,8 +35,8 @@ const shadow = part(frontShadow, at(0, 251, [2.2, 1.5]));
 const onHerWay = still('velkaOnHerWay', front.frontFigure({}));
 const steps = walking('velkaWalksToTable', onHerWay, { between: 0, top: 182, ground: 252 }, 14);
 const walker = motion('VK_NormalFrshd', 25, { velka: part(steps, at(0, 0)), shadow });
-const leftOfDoorpost = shape('M164 -600H-600V600H164Z', '#000').on(0, 9);
-const comesIn = move([0, 0], [0, { x: 270, y: -10, scale: 0.8 }], [7, { x: 56, y: -20, scale: 0.86 }], [14, at(0, 0)]);
+const leftOfDoorpost = shape('M154 -600H-600V600H154Z', '#000').on(0, 9);
+const comesIn = move([0, 0], [0, { x: 270, y: -10, scale: 0.9 }], [7, { x: 56, y: -14, scale: 0.93 }], [14, at(0, 0)]);
 
 const VKcomrtodoor = motion(
   'VKcomrtodoor',

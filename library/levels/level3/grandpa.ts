@@ -95,7 +95,7 @@ const asksHowMany = standing('GPstandtalktovelkastep1Acopy', 106, {
     beats: QUESTION,
     turn: 5.7,
     line: (frames) =>
-      says(grandpasLines, 'howMany', { from: [-64, -252], to: [23, -314], scale: 2.9, frames, mirror: false }),
+      says(grandpasLines, 'howMany', { from: [-64, -252], to: [23, -314], scale: 2.55, frames, mirror: false }),
   },
   ...explaining(QUESTION),
   scripts: { 15: sound('grandpaHowmanyballons'), 105: [stop, cue('howManyAsked'), sendParent('lookGirl')] },
@@ -111,7 +111,7 @@ const callsVelka = standing('GPstandnorstep3callvelka', 55, {
   talk: {
     beats: [10, 44, 54],
     turn: -3,
-    line: (frames) => says(grandpasLines, 'velkaLetsGo', { from: [76, -245], to: [-24, -290], scale: 2.9, frames }),
+    line: (frames) => says(grandpasLines, 'velkaLetsGo', { from: [76, -245], to: [-24, -290], scale: 2.55, frames }),
   },
   far: [
     [4, { hand: 'open' }],

@@ -36,7 +36,7 @@ const bothDogs = {
 const inMood = (name: string, mood: keyof typeof standingMoods, more: StandingPose) =>
   here(standingPose(name, { ...standingMoods[mood], hair, ...more }));
 
-const speaking = { hair, eyes: lookingUp, bubble: { to: [11, -230], scale: 2.8 } } as const;
+const speaking = { hair, eyes: lookingUp, bubble: { to: [11, -230], scale: 3 } } as const;
 
 const asking = (name: string, line: 'twoBalloons' | 'redBalloon', until: number) =>
   standingTalk(name, {

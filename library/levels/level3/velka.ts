@@ -119,10 +119,10 @@ const kissForMatt = motion('fdddfsfwecopyA', 15, {
     .keys(
       [1, {}],
       [4, { x: -120, y: 0, scale: 0.8, turn: 12 }],
-      [7, { x: -230, y: 6, scale: 1.2, turn: 8 }],
-      [10, { x: -345, y: -12, scale: 1.4, turn: -8 }],
-      [12, { x: -405, y: -46, scale: 1, turn: -18, alpha: 0.9 }],
-      [14, { x: -435, y: -60, scale: 0.7, alpha: 0 }],
+      [7, { x: -230, y: 22, scale: 1.2, turn: 8 }],
+      [10, { x: -345, y: 24, scale: 1.4, turn: -8 }],
+      [12, { x: -400, y: 6, scale: 1, turn: -18, alpha: 0.9 }],
+      [14, { x: -425, y: -4, scale: 0.7, alpha: 0 }],
     ),
 });
 

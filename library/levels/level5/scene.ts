@@ -26,7 +26,7 @@ export const Level5 = still('Level5', {
   bigHand: part(mouseHand, at(1238.9, -141.1, 1.59, { turn: 2.5 })),
   ...links,
 
-  hitGrandpa: area(672, 300, 182, 300),
+  hitGrandpa: area(672, 294, 182, 312),
   hitVelka: area(598, 378, 142, 200),
   hitDress: area(160, 310, 170, 260),
   hitChair: area(160, 340, 180, 230),
@@ -42,7 +42,7 @@ export const Level5 = still('Level5', {
 
   leftTree: part(cornerTree, at(-4, 502, 1.104, { mirror })),
   pebble: part(pebble, at(682.7, 517.3, 0.85, { mirror })),
-  rightTree: part(cornerTree, at(834, 514, 1.104)),
+  rightTree: part(cornerTree, at(844, 520, 1.104)),
   ball1: part(ball, at(811.3, 353.6, 0.706, { alpha: 0 })),
 
   cradle: part(cradle, at(0, 0)),
@@ -52,9 +52,9 @@ export const Level5 = still('Level5', {
   waterMc: part(puddle, puddlePlace),
   pool,
 
-  velka: part(standingVelka, at(610, 385.5, 0.441)).padded(608, 378, 130, 200),
-  matt: part(Mc_MattinStrollerstp4A, at(740, 384, 0.68, { mirror, turn: -3 })),
-  grandpa: part(standingGrandpa, at(684, 300, 0.883)).padded(682, 300, 140, 290),
+  velka: part(standingVelka, at(600, 390, 0.42)).padded(600, 378, 130, 200),
+  matt: part(Mc_MattinStrollerstp4A, at(722, 390, 0.62, { mirror })),
+  grandpa: part(standingGrandpa, at(682, 284, 0.86)).padded(682, 290, 140, 290),
 
   balloon: part(waterBalloon, balloonPlace),
   needle: part(needle, needlePlace),

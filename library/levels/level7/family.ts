@@ -3,7 +3,7 @@
 import { posed } from '../../characters/grandpa/figure';
 import * as standing from '../../characters/grandpa/standing';
 import type { Gesture } from '../../characters/velka/arms';
-import { velkaLooksUp, velkaSaysNiceTryInACorner, velkaSaysSheWins } from '../../characters/velka/at-the-stalls';
+import { velkaLooksUp, velkaSaysNiceTry, velkaSaysSheWins } from '../../characters/velka/at-the-stalls';
 import { hearts } from '../../characters/velka/effects';
 import { moodBook } from '../../characters/velka/moods';
 import type { Setting } from '../../characters/velka/pose';
@@ -144,7 +144,7 @@ const poses = {
   sobbing: here(Mc_Babystndstp1sob),
   clap: here(Mc_Babystndstp1clap),
   winDiag: here(velkaSaysSheWins),
-  tryDiag: here(velkaSaysNiceTryInACorner),
+  tryDiag: here(velkaSaysNiceTry),
   fishCatchAnim: here(withFish.catches),
   fishAnim: here(withFish.squeezes),
   fishLaugh: here(withFish.laughs),

@@ -10,7 +10,7 @@ const grandpaInHand = lifted('grandpaOnHisWayToMatt', [0, -10, 260, 380], {
   grandpa: part(carriedGrandpa, at(0, -10, 0.53, { mirror })),
 });
 const mattInHand = lifted('mattOnHisWayToGrandpa', [0, -10, 150, 190], {
-  matt: part(mattCrows, at(0, -10, 0.38, { turn: 75 })),
+  matt: part(mattCrows, at(0, -10, 0.32, { turn: 75 })),
 });
 
 export const carried = {

@@ -23,10 +23,10 @@ export const axle = at(549, 375);
 /** Where its head comes down. */
 const PAD = [-169, 17] as const;
 
-/** Degrees: lying on the pad, lifted to wait, and at the top of its rocking. */
+/** Degrees: lying on the pad, lifted clear of the puck to wait, and at the top of its rocking. */
 const DOWN = { turn: -0.3 };
-const LIFTED = { turn: 12.5 };
-const ROCKED = { turn: 17.6 };
+const LIFTED = { turn: 31 };
+const ROCKED = { turn: 36 };
 
 const mallet = still('mc_hammer', { picture: pic('_520', at(-196, -28)) });
 const stand = pic('malletStand', at(-34, -20));
@@ -110,12 +110,12 @@ function strike(name: string, strength: number, { lift, heard, impact, bounce, r
 
 // biome-ignore format: a table
 export const strikes = [
-  strike('Mc_Hammerhitpadcopy2', 0, { lift: [[4, 16.8]],              heard: 0,  impact: 9,  bounce: [16, 9],    rests: 21, last: 24 }),
-  strike('Mc_Hammerhitpadcopy3', 1, { lift: [[6, 27.3]],              heard: 5,  impact: 13, bounce: [19, 15.4], rests: 23, last: 28 }),
-  strike('Mc_Hammerhitpadcopy4', 2, { lift: [[14, 39.4]],             heard: 19, impact: 23, bounce: [29, 15.4], rests: 33, last: 35 }),
-  strike('Mc_Hammerhitpadcopy5', 3, { lift: [[15, 49.4]],             heard: 20, impact: 24, bounce: [30, 15.4], rests: 34, last: 36 }),
-  strike('Mc_Hammerhitpad',      4, { lift: [[15, 41.1], [20, 57.4]], heard: 27, impact: 29, bounce: [35, 15.4], rests: 39, last: 41 }),
-  strike('Mc_Hammerhitpadcopy6', 5, { lift: [[15, 54.1], [20, 79.8]], heard: 24, impact: 29, bounce: [35, 15.4], rests: 39, last: 41 }),
+  strike('Mc_Hammerhitpadcopy2', 0, { lift: [[4, 33]],              heard: 0,  impact: 9,  bounce: [16, 9],    rests: 21, last: 24 }),
+  strike('Mc_Hammerhitpadcopy3', 1, { lift: [[6, 42]],              heard: 5,  impact: 13, bounce: [19, 15.4], rests: 23, last: 28 }),
+  strike('Mc_Hammerhitpadcopy4', 2, { lift: [[14, 52]],             heard: 19, impact: 23, bounce: [29, 15.4], rests: 33, last: 35 }),
+  strike('Mc_Hammerhitpadcopy5', 3, { lift: [[15, 61]],             heard: 20, impact: 24, bounce: [30, 15.4], rests: 34, last: 36 }),
+  strike('Mc_Hammerhitpad',      4, { lift: [[15, 58], [20, 70]], heard: 27, impact: 29, bounce: [35, 15.4], rests: 39, last: 41 }),
+  strike('Mc_Hammerhitpadcopy6', 5, { lift: [[15, 66], [20, 84]], heard: 24, impact: 29, bounce: [35, 15.4], rests: 39, last: 41 }),
 ] as const;
 
 export const hammer = book('Symbol12', {

@@ -35,11 +35,11 @@ export const Level9 = still('Level9', {
   clock: part(stallClock, at(82, 170, 0.632)),
   indicator: part(meter, meterPlace),
   leftTree: part(cornerTree, at(0, 470, 0.902, { mirror: true })),
-  rightTree: part(cornerTree, at(816, 480, 0.902)),
+  rightTree: part(cornerTree, at(842, 480, 0.902)),
 
-  matt: part(mattWatching, at(160, 356, 0.8)),
-  velka: part(velkaAtTheTester, at(636, 372, 0.497)),
-  grandpa: part(Mc_Grandpainstp4E, at(722, 272, 1.1)),
+  matt: part(mattWatching, at(156, 366, 0.73)),
+  velka: part(velkaAtTheTester, at(612, 378, 0.47)),
+  grandpa: part(Mc_Grandpainstp4E, at(718, 288, 1.02)),
 
   hammer: part(hammer, axle),
   striker: part(striker, at(RAIL, 0)),

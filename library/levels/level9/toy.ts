@@ -13,8 +13,8 @@ const hop = move(
   [7, { y: 0, scale: [1.25, 0.83] }, -1],
   [10, { scale: 1 }],
 );
-const across = move([0, 0], [10, {}], [14, { x: 113 }], [22, { x: 220 }, 0.3]);
-const upAndDown = move([0, 0], [10, {}], [14, { y: -44 }, 1], [22, { y: 207 }, -0.6]);
+const across = move([0, 0], [10, {}], [14, { x: 104 }], [22, { x: 202 }, 0.3]);
+const upAndDown = move([0, 0], [10, {}], [14, { y: -44 }, 1], [22, { y: 216 }, -0.6]);
 
 /** It hops, and leaps to Velka, whose catch takes it over. Units are the stage's. */
 export const leapingToy = motion(
@@ -22,7 +22,7 @@ export const leapingToy = motion(
   24,
   {
     toy: part(giraffeToy, SHELF, hop, across, upAndDown)
-      .keys([10, {}], [15, { turn: 24, scale: 1.25 }], [22, { turn: -8, scale: 1.34 }])
+      .keys([10, {}], [15, { turn: 24, scale: 1.25 }], [22, { turn: -8, scale: 1.27 }])
       .on(0, 22),
     ...sparks(SHELF.x, SHELF.y, [-30, -70, -110, -150, 170, 130], 85, [9, 21]),
   },

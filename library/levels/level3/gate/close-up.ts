@@ -27,7 +27,7 @@ export const gateCloseUp = motion(
   18,
   {
     rim: oval({ stroke: '#FFFDF6', width: 24 }),
-    matt2: seen(part(mattAtTheGate, at(588, 362, 0.84, { mirror }))),
+    matt2: seen(part(mattAtTheGate, at(578, 379, 0.71, { mirror }))),
     grandpa3: seen(part(grandpaAtTheEntrance, at(416, 322, 0.86)).padded(416, 322, 150, 290)),
     velka3: seen(part(velkaAtTheGate, at(136, 381, 0.46, { mirror })).padded(136, 362, 180, 230)),
     tMan: seen(part(ticketChecker, at(278, 320, 1.74)).padded(278, 312, 140, 300)),
