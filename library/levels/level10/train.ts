@@ -69,6 +69,15 @@ const [engine, first, second] = [bounce(2.2, 0), bounce(1, 1.2), bounce(1, -1.2)
 
 // ---- smoke and balloons
 
+/** Every page has a train of its own. Smoke and balloons keep time with the one wind, and so go on where they were. */
+const wind = motion('windAtTheStation', 180, {});
+const inTheWind: Script = (clip) => {
+  let holder = clip.parent;
+  while (holder && !('wind' in holder)) holder = holder.parent;
+  const frame = holder && (holder.wind as Clip).frame % clip.symbol.frames;
+  if (frame) clip.playFrom(frame);
+};
+
 /** A puff swells out of the funnel, trails back and melts away. */
 const puff = motion('trainPuff', 36, {
   puff: centred('trainPuff', at(0, 4, 0.16)).keys(
@@ -78,10 +87,15 @@ const puff = motion('trainPuff', 36, {
     [35, { x: -122, y: -108, scale: 1.12, turn: -22, alpha: 0 }],
   ),
 });
-const plume = motion('plume', puff.frames, {
-  ...Object.fromEntries([0, 9, 18, 27].map((age) => [`puff${age}`, part(puff, at(0, 0)).as(inStep(age))])),
-  wisps: part(trainSmoke, at(0, 0, 1.728, { mirror: true, turn: -4, pivot: [-31.2, 14.2] })),
-});
+const plume = motion(
+  'plume',
+  puff.frames,
+  {
+    ...Object.fromEntries([0, 9, 18, 27].map((age) => [`puff${age}`, part(puff, at(0, 0)).as(inStep(age))])),
+    wisps: part(trainSmoke, at(0, 0, 1.728, { mirror: true, turn: -4, pivot: [-31.2, 14.2] })),
+  },
+  { scripts: { 0: inTheWind } },
+);
 const firstSmoke = motion(
   'firstSmoke',
   15,
@@ -96,12 +110,17 @@ const onString = (balloon: Sym, x: number, y: number, turn: number) =>
   part(balloon, at(x, y, 1, { turn, pivot: [20, 67] }), move([0, 0], [15, { x: -3.2 }], [29, { x: 0 }])).as(inStep());
 
 /** Tied at its origin. */
-const bunch = motion('mc_ballonsontrain', redBalloon.frames, {
-  red: onString(redBalloon, 0, -108, 0),
-  yellow: onString(yellowBalloon, -11, -86, -24),
-  purple: onString(purpleBalloon, 11, -86, 24),
-  strings: shape('M0 0Q-2 -60 0 -109M0 0Q0 -60 -11.4 -87M0 0Q0 -60 11.4 -87', { stroke: '#8A745C', width: 1.3 }),
-});
+const bunch = motion(
+  'mc_ballonsontrain',
+  redBalloon.frames,
+  {
+    red: onString(redBalloon, 0, -108, 0),
+    yellow: onString(yellowBalloon, -11, -86, -24),
+    purple: onString(purpleBalloon, 11, -86, 24),
+    strings: shape('M0 0Q-2 -60 0 -109M0 0Q0 -60 -11.4 -87M0 0Q0 -60 11.4 -87', { stroke: '#8A745C', width: 1.3 }),
+  },
+  { scripts: { 0: inTheWind } },
+);
 
 // ---- the train
 
@@ -206,10 +225,14 @@ const familyRide = motion(
 
 const standing = (train: Sym) => part(train, at(0, 0)).held(0);
 
-export const toyTrain = book('Mc_TrainS', {
-  empty: part(still('mc_traincopy', { train: standing(emptyTrain) }), at(0, 0)),
-  withVelka: { innerTrain: part(velkasRide, at(0, 0)) },
-  withFamily: { innerTrain1: part(familyRide, at(0, 0)) },
-  velkaCalls: standing(train('trainWithVelkaCalling', { velka: driving(callsMatt) }, {})),
-  velkaWaits: standing(train('trainWithVelkaWaiting', { velka: driving(looksAtMatt) }, {})),
-});
+export const toyTrain = book(
+  'Mc_TrainS',
+  {
+    empty: part(still('mc_traincopy', { train: standing(emptyTrain) }), at(0, 0)),
+    withVelka: { innerTrain: part(velkasRide, at(0, 0)) },
+    withFamily: { innerTrain1: part(familyRide, at(0, 0)) },
+    velkaCalls: standing(train('trainWithVelkaCalling', { velka: driving(callsMatt) }, {})),
+    velkaWaits: standing(train('trainWithVelkaWaiting', { velka: driving(looksAtMatt) }, {})),
+  },
+  { front: { wind: part(wind, at(0, 0)) } },
+);
