@@ -54,7 +54,7 @@ const feeds = seated('Mc_GrandpaTakepuree', 70, {
     [9, 9],
     [19, 4],
     [24, 4],
-    [32, 7],
+    [32, 1],
     [41, 5],
     [48, 2],
     [69, 0],
@@ -63,10 +63,10 @@ const feeds = seated('Mc_GrandpaTakepuree', 70, {
     [0, 2],
     [9, 4],
     [19, 1],
-    [24, 1],
-    [30, 8],
-    [32, 9],
-    [41, 3],
+    [24, 3],
+    [30, 14],
+    [32, 15],
+    [41, 4],
     [48, 2],
   ],
   far: [
@@ -102,7 +102,7 @@ const bottle = { thing: babyBottle, spot: at(4, -12, 0.58), upright: true };
 const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
   gaze,
   nod: turning(5, [8, 17, 24]),
-  lean: turning(6, [8, 17, 24]),
+  lean: turning(9, [8, 17, 24]),
   far: [
     [0, { ...handAt(506, 272), hand: 'grip', holds: bottle }],
     [8, handAt(472, 280), 0.6],
@@ -122,8 +122,8 @@ const AT_CHEEK = handAt(442, 266);
 
 const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
   gaze,
-  nod: [[11, 5], [17, 5], ...strokes(7, 5)],
-  lean: [[11, 10], [17, 10], ...strokes(14, 10)],
+  nod: [[11, -2], [17, -2], ...strokes(-3, -2)],
+  lean: [[11, 17], [17, 17], ...strokes(21, 17)],
   far: [
     [0, { ...handAt(500, 274), hand: 'pinch', holds: { thing: Mc_Tissuepaper, spot: at(15, 0, 0.66) } }],
     [11, AT_CHEEK, 0.6],

@@ -44,7 +44,7 @@ export const grandpasBubble = hintBubble('Grandpahintbubble_st4Acopy2', 'G', gra
 export const dunkHand = pointingHand('Symbol51st15', {
   chair: taps(176, 358, 'right'),
   velkasStand: taps(506, 358, 'left'),
-  velkasPlace: taps(612, 420, 'above'),
+  velkasPlace: taps(602, 420, 'above'),
   grandpasStand: taps(552, 186, 'left'),
   grandpasPlace: taps(676, 296, 'above'),
   gunButton: taps(444, 404, 'right'),

@@ -40,6 +40,6 @@ export const popcornHand = pointingHand('Symbol51st16', {
   honey: taps(118, 296, 'above'),
   salt: taps(316, 356, 'above'),
   velka: taps(412, 310, 'right'),
-  matt: taps(548, 228, 'right'),
+  matt: taps(550, 280, 'right'),
   pot: taps(478, 176, 'right'),
 });

@@ -24,7 +24,7 @@ import { counter, family, onThePost } from './stall';
 // ---- where things are pressed and put down
 
 const areas = {
-  hitMatt: area(530, 226, 156, 176),
+  hitMatt: area(532, 262, 156, 196),
   hitCandy: area(112, 312, 190, 160),
   hitHoney: area(116, 334, 150, 150),
   hitBowl: area(510, 384, 140, 130),

@@ -9,7 +9,7 @@ export const counter = leaf('mc_table_', 'ptbl', at(0, 0));
 export const family = {
   velka: part(Mc_VKstndfrstep4B, at(392, 284, 0.59)),
   grandpa: part(Mc_Grandpainstp4B, at(228, 276, 1.26, { mirror: true })),
-  matt: part(Mc_MattinStroller4B, at(532, 246, 0.88, { mirror: true })),
+  matt: part(Mc_MattinStroller4B, at(534, 298, 0.88, { mirror: true })),
 };
 
 export const onThePost = {

@@ -73,7 +73,7 @@ const blowsKiss = frontPose('VK_kiss', {
     kiss: part(blownKiss, at(6, 0, 0.36))
       .as([17, inStep(0, 'once')])
       .on(17, 30)
-      .keys([17, {}], [23, { x: 84, y: -30 }], [30, { x: 190, y: -230 }]),
+      .keys([17, {}], [23, { x: 84, y: -10 }], [30, { x: 200, y: -110 }]),
   },
   scripts: { 17: sound('kissSound'), 37: [stop, cue('kissDone')] },
 });

@@ -7,8 +7,8 @@ import { links } from '../../widgets/links';
 import { grandpa, velka } from './family';
 import { puddle, waterGun } from './gun';
 import { joker } from './joker';
-import { BOOTH, COUNTER, GUN, JOKER, PRIZE, VELKA } from './places';
-import { counter, gauge, prizeStands } from './stall';
+import { COUNTER, GUN, JOKER, PRIZE, VELKA } from './places';
+import { booth, counter, gauge, prizeStands } from './stall';
 import { prize } from './toys';
 import { tutorial } from './tutorial';
 
@@ -29,6 +29,6 @@ export const Level7 = still('Level7', {
   joker: part(joker, JOKER),
   ...prizeStands,
   water: part(puddle, at(379.9, 321, [1.1, 0.42])),
-  booth: pic('Bitmap13', BOOTH),
+  ...booth,
   fair: pic('Step42BG3', at(0, 0)),
 });

@@ -1,6 +1,12 @@
-/** The counter, the prize corner and the gauge. */
-import { at, leaf, motion, part, pic, shape, still, stop } from '../../core';
+/** The booth, the counter, the prize corner and the gauge. */
+import { at, leaf, motion, part, pic, shape, still, stop, text } from '../../core';
 import { Mc_TeddybearsofttoyS } from '../../widgets/props';
+import { BOOTH } from './places';
+
+export const booth = {
+  sign: text('Hit the joker', { size: 21 }, at(381, 24.5)),
+  booth: pic('Bitmap13', BOOTH),
+};
 
 export const counter = leaf('ftblll', 'ftbbbbl', at(0, 0));
 

@@ -1,13 +1,13 @@
 /** How it is played, shown on a small copy of the stall: the gun stays under the joker until his balloon bursts. */
 import type { Run } from '../../../display';
-import { at, held, inStep, move, moved, type Parts, part, pic } from '../../core';
+import { at, held, inStep, move, moved, type Parts, part } from '../../core';
 import { tutorialHand } from '../../widgets/hands';
 import { demonstration, tutorialPopup } from '../../widgets/tutorial';
 import { tutorialBalloon } from './balloon';
 import { tutorialGun } from './gun';
 import { QUICK, swinging, TAP, tutorialJoker } from './joker';
-import { BOOTH, COUNTER, GUN, JOKER } from './places';
-import { counter } from './stall';
+import { COUNTER, GUN, JOKER } from './places';
+import { booth, counter } from './stall';
 
 /** Parts that are placed as on the stage, made to fit the panel's window. */
 const inPanel = (parts: Parts) => moved(parts, move([0, 0], [0, { x: -322, y: -208, scale: 0.85 }]));
@@ -35,7 +35,7 @@ const demo = demonstration(
     ),
     joker: part(tutorialJoker, JOKER).as([0, held(0)], [31, inStep()], [85, inStep(0, 'once')]),
     counter: part(counter, COUNTER),
-    booth: pic('Bitmap13', BOOTH),
+    ...booth,
   }),
 );
 

@@ -20,6 +20,6 @@ export const answers = {
   'H.dropHoney': { drop: box },
   'H.putSalt': { press: [312, 374], drop: box },
   'H.openCase': [106, 342],
-  'H.wantCandy': { press: [130, 314], drop: [530, 220] },
+  'H.wantCandy': { press: [130, 314], drop: [530, 270] },
   'G.wantPopcorn': { press: [270, 330], drop: [392, 270] },
 } satisfies Answers;
