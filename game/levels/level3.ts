@@ -141,7 +141,7 @@ export const level3 = rules(Level3, (scene, raise) => {
               velka1.stopAt('normal');
               grandpa2.stopAt('normal'); // which ends the chat, whoever's turn it is
               tGirl.stopAt('normal');
-              raise('G.clickMe', { x: 338, y: 72 });
+              raise('G.clickMe', { x: 348, y: 68 });
             });
           });
         },
@@ -244,7 +244,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       balloonTaken() {
         redBalloon.visible = false;
       },
-      balloonReady: () => raise('H.wantBalloon', { x: 424, y: 122, mirror: true }),
+      balloonReady: () => raise('H.wantBalloon', { x: 424, y: 134, mirror: true }),
       thankDone() {
         velka2.stopAt('laughBalloon');
         celebrate(['velka'], () => {
@@ -294,7 +294,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       answerGiven() {
         bMan.stopAt('normal');
         grandpa4.stopAt('normal');
-        raise('G.clickMe1', { x: 424, y: 112, mirror: true });
+        raise('G.clickMe1', { x: 416, y: 104, mirror: true });
       },
       moneyTaken1() {
         bMan.stopAt('normal');

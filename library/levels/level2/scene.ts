@@ -23,7 +23,7 @@ export const Level2 = still('Level2', {
   hitGrandpa: area(525, 240, 350, 240),
   hitVelka: area(170, 270, 190, 210),
   hitPlace: area(170, 300, 170, 210),
-  bubbleH: part(velkasBubble, at(424, 92)),
+  bubbleH: part(velkasBubble, at(430, 104)),
   bubbleG: part(grandpasBubble, at(716, 112)),
 
   ...food.drinks,

@@ -116,5 +116,5 @@ test.each([5, 359])('the time is up after %i hits: the jet stops at once, and th
 });
 
 test('she says "Nice try" once its bubble stands', () => {
-  expect(story('niceTryInACorner', 100)).toEqual(['10 velkaNiceTry', '44 tryDone']);
+  expect(story('Mc_Babystndstp4Cnicetry', 100)).toEqual(['10 velkaNiceTry', '44 tryDone']);
 });
