@@ -28,6 +28,12 @@ interface Picture {
   file?: string;
 }
 
+/** What the pictures of a sheet are made of. */
+interface Art {
+  styles: string;
+  elements: Map<string, string>;
+}
+
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const images = join(root, 'www/images');
 const listFile = join(root, 'library/core/pictures.ts');
@@ -76,18 +82,33 @@ function picturesOf(sheet: string, svg: string): Picture[] {
   });
 }
 
-/** The sheet with everything put away as definitions and one picture taken out, where its cut begins. */
-function cutOut(svg: string, { id, cut, size, density }: Picture): string {
-  const [x, y, w, h] = cut as [number, number, number, number];
-  const body = svg
-    .replace(/^[\s\S]*?<svg[^>]*>/, '')
-    .replace(/<\/svg>\s*$/, '')
-    .replace(new RegExp(`<g\\s[^>]*\\sid="${id}"[^>]*>|<g\\sid="${id}"[^>]*>`), byItself);
-  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size[0] * density}" height="${size[1] * density}" viewBox="${x} ${y} ${w} ${h}" preserveAspectRatio="none"><defs>${body}</defs><use href="#${id}" xlink:href="#${id}"/></svg>`;
+/** The text of every element of a sheet that has an id. */
+function elementsOf(svg: string): Map<string, string> {
+  const elements = new Map<string, string>();
+  const open: RegExpExecArray[] = [];
+  for (const tag of svg.matchAll(/<[^>]*>/g)) {
+    const closes = tag[0].startsWith('</');
+    if (!closes) open.push(tag);
+    if (!closes && !tag[0].endsWith('/>')) continue;
+    const start = open.pop()!;
+    const id = attribute(start[0], 'id');
+    if (id && !elements.has(id)) elements.set(id, svg.slice(start.index, tag.index + tag[0].length));
+  }
+  return elements;
 }
 
-async function render(svg: string, picture: Picture) {
-  const drawing = await renderAsync(cutOut(svg, picture), {
+const usedBy = (svg = '') => [...svg.matchAll(/(?:href="|url\()#([^")]+)/g)].map(([, id]) => id!);
+
+/** One picture of a sheet, where its cut begins, with only the art that it uses: the renderer reads all it is given. */
+function cutOut({ styles, elements }: Art, { id, cut, size, density }: Picture): string {
+  const needed = new Set([id, ...usedBy(styles)]);
+  for (const name of needed) for (const used of usedBy(elements.get(name))) needed.add(used);
+  const [own, ...used] = [...needed].map((name) => elements.get(name));
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size[0] * density}" height="${size[1] * density}" viewBox="${cut.join(' ')}" preserveAspectRatio="none">${styles}<defs>${used.join('')}</defs>${own!.replace(/<g[^>]*>/, byItself)}</svg>`;
+}
+
+async function render(art: Art, picture: Picture) {
+  const drawing = await renderAsync(cutOut(art, picture), {
     font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Fredoka' },
   });
   const raw = { width: drawing.width, height: drawing.height, channels: 4 as const };
@@ -117,14 +138,15 @@ async function main() {
   const stamps: Record<string, string> = existsSync(stampFile) ? JSON.parse(readFileSync(stampFile, 'utf8')) : {};
   const self = readFileSync(fileURLToPath(import.meta.url), 'utf8');
   const all: Picture[] = [];
-  const due: { svg: string; picture: Picture }[] = [];
+  const due: { art: Art; picture: Picture }[] = [];
   for (const sheet of readdirSync(join(root, 'art')).filter((name) => name.endsWith('.svg'))) {
     const svg = readSheet(sheet);
     const pictures = picturesOf(sheet, svg);
     all.push(...pictures);
     const stamp = createHash('sha1').update(self).update(svg).digest('hex');
     if (wanted ? !sheet.includes(wanted) : stamps[sheet] === stamp) continue;
-    due.push(...pictures.map((picture) => ({ svg, picture })));
+    const art = { styles: svg.match(/<style[\s\S]*?<\/style>/g)?.join('') ?? '', elements: elementsOf(svg) };
+    due.push(...pictures.map((picture) => ({ art, picture })));
     stamps[sheet] = stamp;
   }
 
@@ -138,7 +160,7 @@ async function main() {
   if (due.length) console.log(`Rendering ${due.length} of ${all.length} pictures ...`);
   const queue = due.values();
   const workThrough = async () => {
-    for (const { svg, picture } of queue) await render(svg, picture);
+    for (const { art, picture } of queue) await render(art, picture);
   };
   await Promise.all(Array.from({ length: availableParallelism() }, workThrough));
 
