@@ -40,7 +40,7 @@ interface Press<At = string> extends Granting<At> {
 }
 
 interface Bringing<At = string> extends Granting<At> {
-  /** The copy that follows the pointer. */
+  /** The copy that follows the pointer. It is hidden at other times: even off the stage it would take time to draw. */
   carry: Node;
   to: Node;
   /** Where the hand points on the way. */
@@ -192,6 +192,7 @@ export function playLevel(rules: Rules, ended: (next: Next) => void) {
   const show = new Show(scene);
   running = { ...told, show, ended, due: new Set(), rubs: 0, waits: new Set() };
   hintIn(scene);
+  for (const step of told.steps) if ('carry' in step) step.carry.visible = false;
   told.setUp();
   show.on('press', onMouseDown);
   show.on('move', onMouseMove);
@@ -283,7 +284,7 @@ function carry(step: Carry | Handed, from: { x: number; y: number }) {
 /** Puts something on the pointer. */
 export function attachDragObject(thing: Node, { x, y }: { x: number; y: number }) {
   G.dragObject = thing;
-  Object.assign(thing, { x, y });
+  Object.assign(thing, { x, y, visible: true });
   hideHand();
   page.hideMouse();
 }
@@ -300,7 +301,7 @@ function drop({ x, y }: Pointer): Node | undefined {
 }
 
 export function removeDragObject() {
-  if (G.dragObject) G.dragObject.x = -300;
+  if (G.dragObject) Object.assign(G.dragObject, { x: -300, visible: false });
   G.dragObject = undefined;
   G.showHand = true;
   page.showMouse();
