@@ -43,6 +43,9 @@ const rays = motion('rays', 120, {
   }).keys([120, { turn: 30 }]),
 });
 
+/** A gradient is slow to draw, and the counter hides a third of it. */
+const aboveCounter = shape('M0 0H800V330H0Z', '#000');
+
 export const Pmachinezoom = motion(
   'Pmachinezoom',
   19,
@@ -61,7 +64,7 @@ export const Pmachinezoom = motion(
     chocoCase: zooming(mc_chocolatecase, afar.chocoCase, { x: -120, y: 326 }),
     cornMachine: zooming(Mc_PopcornmachineA, afar.cornMachine, near.cornMachine),
     counter: zooming(counter, afar.counter, { y: 410 }),
-    rays: zooming(rays, { ...afar.cornMachine, alpha: 0 }, { x: 438, y: 200, alpha: 1 }),
+    rays: zooming(rays, { ...afar.cornMachine, alpha: 0 }, { x: 438, y: 200, alpha: 1 }).inside(aboveCounter.on(9)),
     dusk: pic('xvbghj', at(0, 0, 1, { alpha: 0 })).keys([7, { alpha: 1 }], [11, {}], [18, { alpha: 0 }]),
     onlookers: part(onlookers, at(0, 0)).on(0, 6, 12, 18),
   },
