@@ -46,7 +46,7 @@ export function meanTick() {
 function barePictures(ctx: CanvasRenderingContext2D) {
   const drawn: [DOMMatrix, number, Parameters<typeof ctx.drawImage>][] = [];
   const { drawImage } = ctx;
-  ctx.drawImage = (...what: unknown[]) => drawn.push([ctx.getTransform(), ctx.globalAlpha, what as never]);
+  ctx.drawImage = (...what: unknown[]) => drawn.push([ctx.getTransform().toJSON(), ctx.globalAlpha, what as never]);
   window.joyloop.stage.draw();
   ctx.drawImage = drawImage;
   const draw = () => {
@@ -61,7 +61,10 @@ function barePictures(ctx: CanvasRenderingContext2D) {
   return { pictures: drawn.length, draw };
 }
 
-/** Milliseconds of a drawing of the scene as it stands, and of its bare pictures: the best of some rounds. */
+/**
+ * Milliseconds of a drawing of the scene as it stands, and of its bare pictures: the mean of the faster half of some
+ * rounds. The best alone would not do: the clock counts tenths, and one lucky round would decide.
+ */
 export function weigh(rounds: number) {
   const { stage } = window.joyloop;
   const ctx = stage.canvas.getContext('2d')!;
@@ -72,15 +75,10 @@ export function weigh(rounds: number) {
     return performance.now() - start;
   };
   const { pictures, draw } = barePictures(ctx);
-  let [drawing, bare] = [Infinity, Infinity];
-  for (let i = 0; i < rounds; i++) {
-    bare = Math.min(bare, time(draw));
-    drawing = Math.min(
-      drawing,
-      time(() => stage.draw()),
-    );
-  }
-  return { pictures, drawing, bare };
+  const times = Array.from({ length: rounds }, () => ({ bare: time(draw), drawing: time(() => stage.draw()) }));
+  const calm = times.sort((one, other) => one.bare + one.drawing - other.bare - other.drawing).slice(0, rounds / 2);
+  const mean = (of: 'bare' | 'drawing') => calm.reduce((sum, round) => sum + round[of], 0) / calm.length;
+  return { pictures, drawing: mean('drawing'), bare: mean('bare') };
 }
 
 /** Lets the game run by itself for a while, and tells its ticks and drawings a second. */
