@@ -24,7 +24,7 @@ import { grandpasLines, says } from '../../text/lines';
 const VKeyelookgrandpa = frontEyes('VKeyelookgrandpa', { gaze: [-4, -1] });
 
 /** She is small here, so her bubble is large. */
-const bubble = { from: [130, 60], to: [177, 20], scale: 4 } as const;
+const bubble = { from: [90, -10], to: [150, -50], scale: 3.7 } as const;
 
 const talk = (
   name: string,
@@ -96,7 +96,7 @@ const speaks = (
     gaze: 'atVelka',
     talk: {
       beats,
-      line: (frames) => says(grandpasLines, line, { from: [130, -170], to: [100, -160], scale: 3.2, frames }),
+      line: (frames) => says(grandpasLines, line, { from: [70, -150], to: [100, -160], scale: 3.2, frames }),
     },
     far: gesture({ reach: [215, -125], hand: 'open' }, beats),
     scripts: { ...voice, [last]: [stop, cue(done)] },

@@ -180,6 +180,7 @@ export const jokerShow = motion(
   {
     swelling: part(swelling, at(0, 0), onCap)
       .as([9, inStep(0, 'once')])
+      .keys([9, { y: 5 }], [10, { y: 10 }], [14, { y: -1.5 }], [17, { y: 0 }])
       .on(9, 19),
     bursting: part(jokersBalloon, at(0, 0), onCap)
       .as([20, inStep(0, 'once')])

@@ -117,7 +117,7 @@ const grumbles = fromTheFront('mc_grandpacomeonseatfr', 32, {
     [31, onThighs],
   ],
   front: {
-    line: says(grandpasLines, 'comeOn', { from: [70, -230], to: [76, -262], scale: 1.9, frames: [9, 23, 31] }),
+    line: says(grandpasLines, 'comeOn', { from: [60, -190], to: [92, -206], scale: 2.3, frames: [9, 23, 31] }),
   },
   scripts: { 9: sound('grandpaOhComeOn'), 31: [stop, cue('comeDone')] },
 });

@@ -16,11 +16,11 @@ const velkaInCoat = frontPose('velkaInRaincoat', { ...inCoat, frames: 1 });
 
 /** From who or what is to be carried to where it belongs. */
 const ARROW = 'M0 0C4 -6 11 -6 16 0M16.5 -7L16.5 .5L9 0';
-const arrow = shape(ARROW, { stroke: '#E8508C', width: 3 }, at(69, -62));
+const arrow = shape(ARROW, { stroke: '#E8508C', width: 3 }, at(72, -68));
 /** Off the chair, and back to the others. */
-const away = shape(ARROW, { stroke: '#E8508C', width: 2.6 }, at(89, -53, 1.7));
-const chair = part(mc_chair, at(103, -52, 0.33));
-const emptyStand = (stand: Sym) => part(stand, at(103, -62, 0.62)).held(1);
+const away = shape(ARROW, { stroke: '#E8508C', width: 2.6 }, at(92, -53, 1.7));
+const chair = part(mc_chair, at(106, -50, 0.33));
+const emptyStand = (stand: Sym) => part(stand, at(105, -60, 0.62)).held(1);
 
 const velkasWishes = wishes('Mc_Velkahintbubble_st4Acopy2', {
   pickMe: { arrow, velka: part(velkaArmsUp, at(43, -46, 0.2)).held(0), chair },
@@ -29,9 +29,9 @@ const velkasWishes = wishes('Mc_Velkahintbubble_st4Acopy2', {
   pickMe1: { away, velka: part(velkaArmsUp, at(55, -41, 0.25)).held(0) },
 });
 
-const wantsCoat = part(grandpasCoat, at(68, -66, 0.51));
+const wantsCoat = part(grandpasCoat, at(68, -62, 0.48));
 const grandpasWishes = wishes('Mc_Grandpahintbubble_st4Acopy2', {
-  pickMe: { arrow, grandpa: part(carriedGrandpa, at(42, -16, 0.24)).held(0), chair },
+  pickMe: { arrow, grandpa: part(carriedGrandpa, at(48, -21, 0.21)).held(0), chair },
   wantDress: wantsCoat,
   removeDress: { arrow, grandpa: part(waitsInCoat, at(45, -18, 0.21)).held(0), stand: emptyStand(grandpasStand) },
   pickMe1: { away, grandpa: part(waitsInVest, at(54, -6, 0.26)).held(0) },

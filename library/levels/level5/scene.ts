@@ -37,8 +37,8 @@ export const Level5 = still('Level5', {
   tutMc: part(tutorial, at(394.6, 301.3, 1.104)),
   hand1: part(dunkHand, at(0, 0)),
   gunMc: part(gunButton, at(411.8, 533.2, 0.834)),
-  bubbleH: part(velkasBubble, at(504, 212, 1.104, { mirror })),
-  bubbleG: part(grandpasBubble, at(560, 86, 1.104, { mirror })),
+  bubbleH: part(velkasBubble, at(504, 220, 1.104, { mirror })),
+  bubbleG: part(grandpasBubble, at(552, 90, 1.104, { mirror })),
 
   leftTree: part(cornerTree, at(-4, 502, 1.104, { mirror })),
   pebble: part(pebble, at(682.7, 517.3, 0.85, { mirror })),

@@ -96,7 +96,7 @@ const saysOhNo = frontTalk('VK_NorFrseatohno', {
   ...inCoat,
   beat: [8, 21, 29],
   line: 'ohNo',
-  bubble: { from: [90, -90], to: [108, -160] },
+  bubble: { from: [80, -20], to: [118, -50], scale: 2.5 },
   voice: 'velkaOhNo',
   done: 'noDone',
   looks: [

@@ -61,7 +61,7 @@ export const Level6 = book(
       ...carried,
       ...links,
       ...areas,
-      bubbleH: part(velkasBubble, at(490, 92, 1.12)),
+      bubbleH: part(velkasBubble, at(498, 84, 1.12)),
       bubbleG: part(grandpasBubble, at(366, 84, 1.12)),
     },
     behind: { fair: pic('gnfhj', at(0, 0)) },
