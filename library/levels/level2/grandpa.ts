@@ -2,7 +2,7 @@
 import type { ArmPose } from '../../characters/grandpa/arm';
 import { posed, seated, standing, turning } from '../../characters/grandpa/figure';
 import { Mc_Grandpaseatdialog, Mc_Grandpaseathappy, Mc_Grandpaseatnormal } from '../../characters/grandpa/seated';
-import { GPstandlaughstep1, GPstandnormalstep1 } from '../../characters/grandpa/standing';
+import { carriedGrandpa, GPstandlaughstep1, GPstandnormalstep1 } from '../../characters/grandpa/standing';
 import { matteating } from '../../characters/matt/seated';
 import {
   at,
@@ -20,9 +20,11 @@ import {
   sendParent,
   shape,
   sound,
+  still,
   stop,
 } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
+import { warmLight } from '../../widgets/carried';
 import { babyBottle, bowlFront, drainingGlass, fullGlass, Mc_Tissuepaper, mouthfulOf, pureeBowl } from './food';
 import { mc_diningtable, places, tray } from './table';
 
@@ -115,20 +117,21 @@ const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
   scripts: { 34: [stop, cue('bottleGiven')] },
 });
 
-// ---- he wipes Matt's mouth: three times out and back
+// ---- he wipes Matt's mouth: three times out and back, the last time all the way
 
-const strokes = <V>(out: V, back: V) => [24, 31, 38, 45, 52, 59].map((frame, i): Key<V> => [frame, i % 2 ? back : out]);
+const strokes = <V>(out: V, back: V) => [24, 31, 38, 45, 52].map((frame, i): Key<V> => [frame, i % 2 ? back : out]);
 const AT_CHEEK = handAt(442, 266);
 
 const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
   gaze,
-  nod: [[11, -2], [17, -2], ...strokes(-3, -2)],
-  lean: [[11, 17], [17, 17], ...strokes(21, 17)],
+  nod: [[11, -2], [17, -2], ...strokes(-3, -2), [62, 0]],
+  lean: [[11, 17], [17, 17], ...strokes(21, 17), [62, 0]],
   far: [
     [0, { ...handAt(500, 274), hand: 'pinch', holds: { thing: Mc_Tissuepaper, spot: at(15, 0, 0.66) } }],
     [11, AT_CHEEK, 0.6],
     [17, {}],
     ...strokes(handAt(428, 265), AT_CHEEK),
+    [62, handAt(530, 318)],
   ],
   scripts: { 62: [stop, cue('mattCleanDone')] },
 });
@@ -183,6 +186,13 @@ export const grandpaAtTable = book(
   },
   { behind: { shade: pic('_128', at(-70, 20, 0.445)).on(0, 10) }, scripts: { juiceLoop: loop('waterSound') } },
 );
+
+// ---- he is carried
+
+export const grandpaInHand = still('grandpaLiftedFromTable', {
+  grandpa: part(carriedGrandpa, at(0, 0, 0.58, { mirror: true, turn: 7, pivot: [0, 50] })),
+  light: warmLight(at(0, -30, [2.9, 4.2])),
+});
 
 // ---- he has got up
 

@@ -1,20 +1,20 @@
 /** Breakfast in the dining room: the scene of the second level. */
-import { carriedGrandpa } from '../../characters/grandpa/standing';
 import { at, part, still } from '../../core';
+import { offStage } from '../../widgets/carried';
 import { area, breakfastHand, mouseHand } from '../../widgets/hands';
 import { links } from '../../widgets/links';
 import * as food from './food';
-import { grandpaAtTable, grandpaStanding } from './grandpa';
+import { grandpaAtTable, grandpaInHand, grandpaStanding } from './grandpa';
 import { grandpasBubble, velkasBubble } from './hints';
 import { mattAtTable } from './matt';
 import { mattsMouth, velkasMouth } from './smears';
 import { backChairs, diningRoom, furniture, places, tray } from './table';
-import { liftedVelka, velkaArriving, velkaAtTable } from './velka';
+import { velkaArriving, velkaAtTable, velkaInHand } from './velka';
 
 export const Level2 = still('Level2', {
   hand1: part(breakfastHand, at(0, 0)),
-  Dvelka: part(liftedVelka, at(1340, 168, 0.52, { pivot: [0, 80] })),
-  Dgrandpa: part(carriedGrandpa, at(1483, 264, 0.58, { mirror: true, turn: 7, pivot: [0, 50] })),
+  Dvelka: part(velkaInHand, offStage),
+  Dgrandpa: part(grandpaInHand, offStage),
   Dobject: part(food.carriedThing, at(1143, 120)),
   bigHand: part(mouseHand, at(1135, -136, 1.441, { turn: 2.5 })),
   ...links,
@@ -23,8 +23,8 @@ export const Level2 = still('Level2', {
   hitGrandpa: area(525, 240, 350, 240),
   hitVelka: area(170, 270, 190, 210),
   hitPlace: area(170, 300, 170, 210),
-  bubbleH: part(velkasBubble, at(430, 104)),
-  bubbleG: part(grandpasBubble, at(716, 112)),
+  bubbleH: part(velkasBubble, at(436, 102)),
+  bubbleG: part(grandpasBubble, at(722, 106, 0.92)),
 
   ...food.drinks,
   puree: part(food.pureeBowl, places.bowl),

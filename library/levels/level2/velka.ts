@@ -26,6 +26,7 @@ import {
   stop,
 } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
+import { warmLight } from '../../widgets/carried';
 import { bittenSandwich, Mc_Tissuepaper, mouthfulOf, Waterbottle } from './food';
 import { onVelkasMouth, sandwichSmears } from './smears';
 
@@ -61,12 +62,16 @@ export const velkaArriving = moodBook(
 );
 
 const armOut = { upper: 62, fore: 84, hand: 96, page: hand.cheer };
-export const liftedVelka = front.frontPose('velkaLiftedToTable', {
+const liftedVelka = front.frontPose('velkaLiftedToTable', {
   ...front.frontMoods.laugh,
   beat: [12, 24],
   left: armOut,
   right: armOut,
   moves: [move([0, 0], [0, { turn: -6 }], [12, { turn: -2 }], [24, { turn: -6 }])],
+});
+export const velkaInHand = still('velkaInHandAtBreakfast', {
+  velka: part(liftedVelka, at(0, 0, 0.52, { pivot: [0, 80] })),
+  light: warmLight(at(0, -30, [2.3, 3.1])),
 });
 
 // ---- at the table she is the standing figure; the table hides her legs
