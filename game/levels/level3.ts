@@ -294,7 +294,7 @@ export const level3 = rules(Level3, (scene, raise) => {
       answerGiven() {
         bMan.stopAt('normal');
         grandpa4.stopAt('normal');
-        raise('G.clickMe1', { x: 416, y: 104, mirror: true });
+        raise('G.clickMe1', { x: 422, y: 82, mirror: true });
       },
       moneyTaken1() {
         bMan.stopAt('normal');

@@ -176,8 +176,8 @@ const answering = motion(
   {
     line: says(grandpasLines, 'two', {
       from: [-30, -290],
-      to: [48, -317],
-      scale: 3.2,
+      to: [-14, -320],
+      scale: 2.8,
       frames: [5, 39, 44],
       mirror: false,
     }),

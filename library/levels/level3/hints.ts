@@ -42,12 +42,12 @@ const velkasWishes = wishes('Mc_Velkahintbubble_st3', {
 });
 export const velkasBubble = hintBubble('Velkahintbubble_st3', 'H', velkasWishes);
 
-const carryGrandpa = part(carriedGrandpa, at(66, 8, 0.37)).held(0);
+const carryGrandpa = part(carriedGrandpa, at(67, -3, 0.3)).held(0);
 const withMoney = standing('grandpaShowsMoney', 1, {
   far: { shoulder: 36, elbow: 116, wrist: 0, hand: 'money' },
   shadow: false,
 });
-const letGrandpaPay = part(withMoney, at(52, -5, 0.3)).held(0);
+const letGrandpaPay = part(withMoney, at(56, 0, 0.29)).held(0);
 
 const grandpasWishes = wishes('Mc_Grandpahintbubble_st3', {
   empty0: null,

@@ -123,7 +123,7 @@ const comments = standingTalk('Mc_Babystndstp3diaawesome', {
   eyes: gazes.thinking,
   line: 'interesting',
   voice: 'velkaTalk',
-  bubble: { to: [-96, -200] },
+  bubble: { to: [-56, -206], scale: 1.9 },
   done: 'mapPraised',
 });
 
