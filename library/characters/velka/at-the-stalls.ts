@@ -21,7 +21,7 @@ export const velkaSaysNiceTry = standingTalk('Mc_Babystndstp4Cnicetry', {
   done: 'tryDone',
   eyes: gazes.searching,
   left: [hanging, standingGestures.showing],
-  bubble,
+  bubble: { ...bubble, to: [8, -200] },
   scripts: { 10: sound('velkaNiceTry') },
 });
 
