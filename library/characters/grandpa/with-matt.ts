@@ -42,12 +42,16 @@ export const GPstandnorwithmattlaugh = withMatt('GPstandnorwithmattlaugh', 15, {
 
 // ---- with what he won for Matt: the one who plays and eats brings on the end of the stall, his twin only plays
 
-const winning = (name: string, matt: Sym<Clip>, face: Pose['face'] = 'glad') => withMatt(name, 25, { face, matt });
+const winning = (name: string, matt: Sym<Clip>, face: Pose['face'] = 'glad', pose?: Holding) =>
+  withMatt(name, 25, { face, matt, ...pose });
+
+/** The near hand lies lower, out of the way of the arm that shakes the rattle. */
+const clearOfRattle: Holding = { near: { reach: [45, -40], wrist: 4, hand: 'flat' } };
 
 export const withMattPlayingTeddy = winning('GPstandnorwithmattteddy', mattplayteddy);
 export const withMattAndTeddy = winning('GPstandnorwithmattteddycopy', mattplayteddycopy, 'laughing');
-export const withMattPlayingRattle = winning('GPstandnorwithmattrattlecopy', mattplayrattle);
-export const withMattAndRattle = winning('GPstandnorwithmattrattle', mattplayrattlecopy, 'laughing');
+export const withMattPlayingRattle = winning('GPstandnorwithmattrattlecopy', mattplayrattle, 'glad', clearOfRattle);
+export const withMattAndRattle = winning('GPstandnorwithmattrattle', mattplayrattlecopy, 'laughing', clearOfRattle);
 export const withMattEatingLolly = winning('GPstandnorwithmatteatlolly', mattnoreatcandycopy2);
 export const withMattEatingIceCream = winning('GPstandnorwithmatteatIcream', mattnoreaticecream);
 

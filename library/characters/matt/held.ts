@@ -60,10 +60,10 @@ export const mattplayteddycopy = play('mattplayteddycopy', teddy(8));
 
 /** He shakes the rattle by its handle, through `shake` degrees. */
 const rattle = (shake: number): Parameters<typeof play>[1] => ({
-  front: { hand: 4, reach: swing(19, bent(56 + shake / 2, 30 + shake / 2), bent(56, 30)) },
+  front: { hand: 4, reach: swing(19, bent(64 + shake / 2, 30 + shake / 2), bent(64, 30)) },
   back: { reach: swing(19, bent(26 + shake / 3, -78 - shake / 2), RESTING) },
   holds: ({ front }) => ({
-    toy12: part(Mc_RattletoyS, at(2, 0, 1.15, { turn: 204, pivot: [13, 11] }), ...front.grip),
+    toy12: part(Mc_RattletoyS, at(2, 0, 1.4, { turn: 204, pivot: [13, 11] }), ...front.grip),
   }),
 });
 

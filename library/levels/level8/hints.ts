@@ -15,7 +15,7 @@ const velkasWishes = wishes('Mc_Velkahintbubble_st4A', { ...prizes(true), clickM
 export const velkasBubble = hintBubble('Velkahintbubble_st4A', 'H', velkasWishes);
 
 const grandpasWishes = wishes('Mc_Velkahintbubble_st4Acopy3', {
-  pickMe: part(carriedGrandpa, at(67, 19, 0.36)).held(0),
+  pickMe: part(carriedGrandpa, at(64, 12, 0.33)).held(0),
   empty1: null,
   wantMatt: part(mattCrows, at(68, -34, 0.28, { turn: 90 })),
   ...prizes(false),

@@ -24,7 +24,7 @@ export const Level8 = still('Level8', {
   hitObject: area(370, 386, 180, 188),
 
   bubbleG: part(grandpasBubble, at(566, 112, 0.911, { mirror })),
-  bubbleH: part(velkasBubble, at(506, 168, 0.911, { mirror })),
+  bubbleH: part(velkasBubble, at(496, 174, 0.911, { mirror })),
   zoomMc: part(Spinwheelzoom, at(0, 0)),
   handMc: part(Mc_HandobjectA, at(atTheStall.x, 446.8, 0.911)),
   matt: part(Mc_MattinStrollerstp4A, at(222, 372, 0.75)),

@@ -161,7 +161,7 @@ export const Spinwheelzoom = motion(
       .keys(...zooming(atTheStall, large))
       .on(1, 18),
     light: centred('wheelGlory', atTheStall)
-      .keys(...zooming({ ...atTheStall, alpha: 0 }, { ...large, alpha: 1 }))
+      .keys(...zooming({ ...atTheStall, scale: 0.62, alpha: 0 }, { ...large, alpha: 1 })) // never narrower than the stage
       .on(1, 18),
     veil: part(Blackpatch, at(400, 240))
       .keys(...zooming({ alpha: 0 }, { alpha: 0.81 }))
