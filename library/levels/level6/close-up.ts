@@ -30,21 +30,12 @@ const onlookers = still('onlookers', {
 
 /** Twelve rays that go slowly round behind the machine. */
 const RAYS = Array.from({ length: 12 }, (_, ray) => {
-  const rim = (degrees: number) => [Math.cos, Math.sin].map((f) => Math.round(420 * f((degrees * Math.PI) / 180)));
+  const rim = (degrees: number) => [Math.cos, Math.sin].map((f) => Math.round(520 * f((degrees * Math.PI) / 180)));
   return `M0 0L${rim(ray * 30)}L${rim(ray * 30 + 15)}Z`;
 }).join('');
 const rays = motion('rays', 120, {
-  rays: shape(RAYS, {
-    along: [0, 0, 60, 0, 0, 400],
-    stops: [
-      [0, 'rgba(255,240,190,0.34)'],
-      [1, 'rgba(255,190,200,0)'],
-    ],
-  }).keys([120, { turn: 30 }]),
+  rays: shape(RAYS, 'rgba(255,220,190,0.11)').keys([120, { turn: 30 }]),
 });
-
-/** A gradient is slow to draw, and the counter hides a third of it. */
-const aboveCounter = shape('M0 0H800V330H0Z', '#000');
 
 export const Pmachinezoom = motion(
   'Pmachinezoom',
@@ -64,7 +55,7 @@ export const Pmachinezoom = motion(
     chocoCase: zooming(mc_chocolatecase, afar.chocoCase, { x: -120, y: 326 }),
     cornMachine: zooming(Mc_PopcornmachineA, afar.cornMachine, near.cornMachine),
     counter: zooming(counter, afar.counter, { y: 410 }),
-    rays: zooming(rays, { ...afar.cornMachine, alpha: 0 }, { x: 438, y: 200, alpha: 1 }).inside(aboveCounter.on(9)),
+    rays: zooming(rays, { ...afar.cornMachine, alpha: 0 }, { x: 438, y: 200, alpha: 1 }),
     dusk: pic('xvbghj', at(0, 0, 1, { alpha: 0 })).keys([7, { alpha: 1 }], [11, {}], [18, { alpha: 0 }]),
     onlookers: part(onlookers, at(0, 0)).on(0, 6, 12, 18),
   },
