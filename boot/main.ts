@@ -87,16 +87,10 @@ async function loadLate(files: File[]) {
 
 /** Loads all that has to be there, tells the game itself, and what could not be had. */
 async function load() {
-  let library: typeof import('../game') | undefined;
-  const script = {
-    name: 'the game itself',
-    load: async () => {
-      library = await import('../game');
-    },
-  };
+  const script = () => import('../game');
   const lost = await preload(
     [
-      script,
+      { name: 'the game itself', load: script, vital: true },
       { name: 'the lettering', load: () => document.fonts.load('700 20px Fredoka') },
       ...SOUND_IDS.filter((id) => !MUSIC.includes(id)).map(sound),
       ...(Object.keys(PICTURES) as PictureId[]).map(picture),
@@ -105,8 +99,7 @@ async function load() {
       element('progress_count').textContent = `${Math.floor(part * 100)}%`;
     },
   );
-  if (!library) throw new Error('The game itself could not be loaded');
-  return { library, lost };
+  return { library: await script(), lost };
 }
 
 async function main() {

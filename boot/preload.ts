@@ -6,6 +6,8 @@ export interface File {
   load(signal: AbortSignal): Promise<unknown>;
   /** The game is played without it, however many such are lost. */
   optional?: boolean;
+  /** There is no game without it: once it is lost, nothing else is waited for. */
+  vital?: boolean;
 }
 
 const AT_ONCE = 20;
@@ -49,8 +51,9 @@ export async function preload(files: File[], progress?: (part: number) => void):
   const worker = async () => {
     for (const file of queue) {
       await patiently(file).catch(() => lost.push(file));
-      if (lost.filter(({ optional }) => !optional).length > MOST_LOST)
-        throw new Error(`${file.name} and more could not be loaded`);
+      const missed = lost.filter(({ optional }) => !optional);
+      if (missed.length > MOST_LOST || missed.some(({ vital }) => vital))
+        throw new Error(`Could not be loaded: ${missed.map(({ name }) => name).join(', ')}`);
       progress?.(++done / files.length);
     }
   };

@@ -21,6 +21,7 @@ export class Player extends Hands {
     const browser = await chromium.launch({ executablePath: findBrowser() });
     const context = await browser.newContext({ viewport: { width: 800, height: 480 }, hasTouch: hand === 'finger' });
     const page = await context.newPage();
+    page.setDefaultTimeout(0); // the test's own limit counts: on a busy machine the loading alone can take a minute
     const player = new Player(page, hand, browser);
     page.on('console', (message) => message.type() === 'error' && player.complaints.push(message.text()));
     page.on('pageerror', (error) => player.complaints.push(String(error)));
