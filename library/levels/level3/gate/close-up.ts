@@ -14,9 +14,10 @@ const oval = (look: Parameters<typeof shape>[1]) =>
   shape('M-600 0a600 420 0 1 0 1200 0a600 420 0 1 0 -1200 0Z', look, at(356, 272, 0.2))
     .on(1, 8, 10, 17)
     .keys([1, {}], [8, { scale: 1.1 }], [10, {}], [17, { scale: 0.2 }]);
-const iris = oval('#000');
 
-const seen = <P extends Part>(thing: P) => thing.on(1, 17).inside(iris) as P;
+/** Cutting takes time, so a thing is cut only until the frame from which the oval holds it whole. */
+const wholeFrom = <P extends Part>(frame: number, thing: P) =>
+  thing.on(1, 17).inside(oval('#000').on(1, frame - 1, 19 - frame, 17)) as P;
 
 /** The far view stays round the oval for as long as that does not fill the stage. */
 const farView = still('entranceRoundTheIris', { ...cornerTrees, cart, ...behindTheCart, ...booth, forecourt });
@@ -27,12 +28,12 @@ export const gateCloseUp = motion(
   18,
   {
     rim: oval({ stroke: '#FFFDF6', width: 24 }),
-    matt2: seen(part(mattAtTheGate, at(578, 379, 0.71, { mirror }))),
-    grandpa3: seen(part(grandpaAtTheEntrance, at(416, 322, 0.86)).padded(416, 322, 150, 290)),
-    velka3: seen(part(velkaAtTheGate, at(136, 381, 0.46, { mirror })).padded(136, 362, 180, 230)),
-    tMan: seen(part(ticketChecker, at(278, 320, 1.74)).padded(278, 312, 140, 300)),
-    gate: seen(pic('msk123k', at(-5.7, -7.3, 1.02))),
-    farView: part(farView, at(0, 0)).on(1, 8, 10, 17),
+    matt2: wholeFrom(5, part(mattAtTheGate, at(578, 379, 0.71, { mirror }))),
+    grandpa3: wholeFrom(3, part(grandpaAtTheEntrance, at(416, 322, 0.86)).padded(416, 322, 150, 290)),
+    velka3: wholeFrom(5, part(velkaAtTheGate, at(136, 381, 0.46, { mirror })).padded(136, 362, 180, 230)),
+    tMan: wholeFrom(3, part(ticketChecker, at(278, 320, 1.74)).padded(278, 312, 140, 300)),
+    gate: wholeFrom(8, pic('msk123k', at(-5.7, -7.3, 1.02))),
+    farView: part(farView, at(0, 0)).on(1, 7, 11, 17),
   },
   { labels: { open: 9 }, scripts: { 0: stop, open: [stop, cue('zoomInDone')] } },
 );
