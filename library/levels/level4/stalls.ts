@@ -66,13 +66,14 @@ const star = (n: number) =>
   part(popUp, at(0, (n - 2) * 40.6))
     .held(6)
     .on(n, 3);
-const stars = (name: string, x: number, y: number) =>
-  part(motion(name, 4, { first: star(1), second: star(2), third: star(3) }, { scripts: { 0: stop } }), at(x, y));
+const stars = (name: string, spot: Spot) =>
+  part(motion(name, 4, { first: star(1), second: star(2), third: star(3) }, { scripts: { 0: stop } }), spot);
+const mirror = true;
 
 // ---- the stalls
 
 export const dunkStall = stall('Symbol4', {
-  starMc: stars('Symbol23', 60.9, 27),
+  starMc: stars('Symbol23', at(60.9, 27, 1, { mirror })),
   ...banner('Pitch-a-burst', 2, -62),
   drop: pic('_334', at(-6, -96)),
   leftBunch: part(bunch, at(-60, -68)),
@@ -84,7 +85,7 @@ export const dunkStall = stall('Symbol4', {
 });
 
 export const foodstall = stall('foodstall', {
-  starMc: stars('starMc_1', 104.5, -35),
+  starMc: stars('starMc_1', at(104.5, -35)),
   ...show(popcornShow, at(-62, 41, 0.7)),
   boxShadow: pic('_321', at(-92, 66)),
   ...board('Popcorn', 22, -62),
@@ -93,7 +94,7 @@ export const foodstall = stall('foodstall', {
 });
 
 export const jokerStall = stall('Symbol5', {
-  starMc: stars('Symbol25', 42, 14.3),
+  starMc: stars('Symbol25', at(42, 14.3, 1, { mirror })),
   ...show(jokerShow, at(0, 14)),
   ...board('Hit the joker', 0, -67),
   booth: pic('_373', at(-86, -100)),
@@ -101,7 +102,7 @@ export const jokerStall = stall('Symbol5', {
 });
 
 export const wheelStall = stall('Symbol6', {
-  starMc: stars('Symbol24', 51.6, 7.9),
+  starMc: stars('Symbol24', at(51.6, 7.9, 1, { mirror })),
   pointer: pic('_360', at(-59, -53, 0.5)),
   atRest: part(wheelAtRest, at(-52, 8)).on(0),
   wheel: part(wheelShow, at(-52, 8)).on(1),
@@ -114,7 +115,7 @@ export const wheelStall = stall('Symbol6', {
 });
 
 export const strikerStall = stall('Symbol7', {
-  starMc: stars('Symbol22', 46, -13.2),
+  starMc: stars('Symbol22', at(46, -13.2)),
   ...show(strikerShow, at(0, 0)),
   tower: pic('_322', at(-62, -68)),
   ...banner('Strongest kid', 3, -78),
@@ -125,7 +126,7 @@ export const strikerStall = stall('Symbol7', {
 });
 
 export const trainStall = stall('Symbol8', {
-  starMc: stars('Symbol26', 45.2, -0.9),
+  starMc: stars('Symbol26', at(45.2, -0.9, 1, { mirror })),
   ...show(trainShow, at(-40, 40)),
   round: pic('trainRound', at(-132, -12)),
   ...banner('Toy train', -22, -66),
