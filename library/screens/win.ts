@@ -2,13 +2,10 @@ import { hanging } from '../characters/velka/arms';
 import { lips, paw, vlkshadow } from '../characters/velka/standing';
 import { gazes } from '../characters/velka/standing-eyes';
 import { Mc_Babystndstp1laugh, Mc_Babystndstp1normal, standingPose } from '../characters/velka/standing-poses';
-import { at, book, centred, held, inStep, part, pic, sendParent, shape, sound, still, stop } from '../core';
+import { at, book, centred, held, part, pic, sendParent, shape, sound, still, stop } from '../core';
 import { playAgainButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
-import { Prizewheelmove, Prizewheelmovecopy2 } from '../widgets/prize-wheel';
-
-/** The wheel's middle, seen from Velka. */
-const hub = at(-254.5, -102.9, 1.706);
+import { hub, Prizewheelmove, pushedWheel } from '../widgets/prize-wheel';
 
 /** She draws the wheel back a little, and then gives it a good push. */
 const Mc_Babystndstp4Dmovewheelcopy = standingPose('Mc_Babystndstp4Dmovewheelcopy', {
@@ -30,14 +27,7 @@ const Mc_Babystndstp4Dmovewheelcopy = standingPose('Mc_Babystndstp4Dmovewheelcop
     [13, { upper: 44, fore: 40, page: paw.waves }],
     [21, hanging],
   ],
-  behind: {
-    wheel: part(Prizewheelmove, hub)
-      .keys([6, { turn: -5.9 }])
-      .on(0, 6),
-    spinning: part(Prizewheelmovecopy2, hub)
-      .as([7, inStep(0, 'once')])
-      .on(7, 21),
-  },
+  behind: pushedWheel,
   scripts: { 21: [stop, sound('laughSound'), sendParent('laugh')] },
 });
 

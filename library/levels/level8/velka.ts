@@ -39,6 +39,7 @@ import {
   stop,
 } from '../../core';
 import { flyingUp, yeahCheer } from '../../text/cheers';
+import { pushedWheel } from '../../widgets/prize-wheel';
 import { bareCandy, dwindlingIceCream } from '../../widgets/props';
 import {
   inHerHand,
@@ -140,7 +141,7 @@ const pushesWheel = standingPose('Mc_Babystndstp4Dmovewheel', {
   beat: [6, 21],
   eyes: gazes.atWheel,
   left: [hanging, { upper: 108, fore: 120, page: paw.pulls }],
-  scripts: { 21: stop },
+  behind: pushedWheel,
 });
 
 // ---- she eats
