@@ -1,6 +1,6 @@
 /**
  * `npm run bench [-- LEVEL ...]`: the figures of the published game, in Chromium at 800 by 480. Each level is played
- * with its answers and weighed once a second; at its heaviest it runs by itself with the processor slowed.
+ * with its answers and weighed at every tick; after its heaviest second it runs by itself with the processor slowed.
  */
 import { mkdtempSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -47,15 +47,14 @@ async function measure(level: number) {
     return scene === `Level${level}` && !isOver;
   };
   await player.enter(level);
+  await page.waitForTimeout(500); // its music is unpacked, which holds the page up once
   let heaviest = { pictures: 0, drawing: 0, bare: 0, ticks: 0, drawings: 0 };
   const ticks: number[] = []; // the mean of each second
   while (await isOn()) {
-    const { drawing } = await page.evaluate(() => probe.weigh(2));
-    const scene = drawing > heaviest.drawing * 1.1 && (await page.evaluate(() => probe.weigh(30)));
-    if (scene && scene.drawing > heaviest.drawing) heaviest = { ...scene, ...(await runSlowed()) };
-    await page.evaluate(() => probe.watchTicks());
     await player.playOn(answers, TICKS_A_SECOND);
-    ticks.push((await page.evaluate(() => probe.meanTick())) || 0);
+    const { tick, ...second } = await page.evaluate(() => probe.meanWeights());
+    ticks.push(tick);
+    if (second.drawing > heaviest.drawing && (await isOn())) heaviest = { ...second, ...(await runSlowed()) };
     if (ticks.length > 600) throw new Error(`Level ${level} does not end`);
   }
   return { level, tick: ticks.sort((a, b) => a - b)[ticks.length >> 1]!, ...heaviest };
@@ -73,11 +72,12 @@ try {
     `${mb(await page.evaluate(() => probe.bytesBeforeWelcome))} before the welcome screen, ${mb(bytes)} in all`,
   );
   console.log(`Pictures: ${mb(onDisk)} on disk, ${mb(await page.evaluate(() => probe.bytesUnpacked()))} unpacked`);
+  await page.evaluate(() => probe.weighTicks());
   let most = { level: 0, drawing: 0 };
   for (const number of levels) {
     const { level, tick, pictures, drawing, bare, ticks, drawings } = await measure(number);
     console.log(
-      `Level ${level}: a usual tick ${ms(tick)}; its heaviest drawing ${ms(drawing)}, ${(drawing / bare).toFixed(2)} times its ${pictures} bare pictures; ` +
+      `Level ${level}: a usual tick ${ms(tick)}; in its heaviest second a drawing ${ms(drawing)}, ${(drawing / bare).toFixed(2)} times its ${Math.round(pictures)} bare pictures; ` +
         `slowed ${SLOWED} times ${Math.round(ticks)} ticks and ${Math.round(drawings)} drawings a second`,
     );
     if (drawing > most.drawing) most = { level, drawing };
