@@ -54,7 +54,10 @@ async function measure(level: number) {
     await player.playOn(answers, TICKS_A_SECOND);
     const { tick, ...second } = await page.evaluate(() => probe.meanWeights());
     ticks.push(tick);
-    if (second.drawing > heaviest.drawing && (await isOn())) heaviest = { ...second, ...(await runSlowed()) };
+    if (second.drawing > heaviest.drawing) {
+      const rates = await runSlowed();
+      heaviest = { ...heaviest, ...second, ...((await isOn()) && rates) }; // not the rates of a change of scene
+    }
     if (ticks.length > 600) throw new Error(`Level ${level} does not end`);
   }
   return { level, tick: ticks.sort((a, b) => a - b)[ticks.length >> 1]!, ...heaviest };
