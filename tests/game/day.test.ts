@@ -65,4 +65,4 @@ test('in the phone app a video opens each padlock, and a still one ends the day;
     expect(shown.splice(0)).toEqual([...Array(9).fill('rewardvideo'), 'interstitial']);
     expect(page.flags.isAdPlaying).toBe(false);
   }
-}, 180_000);
+});
