@@ -16,3 +16,9 @@ export const moved = (parts: Parts, ...moves: Move[]): Parts => each(parts, (par
 /** Many of a kind, the first in front: `star0`, `star1` and so on. */
 export const numbered = (name: string, parts: Part[]): Parts =>
   Object.fromEntries(parts.map((part, i) => [name + i, part]));
+
+/** The degrees that a turn has reached at each of these frames. */
+export type Turns = readonly (readonly [frame: number, degrees: number])[];
+
+/** The keys of a part, or of a move, that only turns. */
+export const turned = (turns: Turns) => turns.map(([frame, turn]) => [frame, { turn }] as const);

@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Ads } from '../../services/ads';
 import type { AdBridge, AdEvent, AdType } from '../../services/container';
 import { settings } from '../../services/settings';
-import { NEXT, playTheDay, THE_DAY } from '../support/day';
-import type { Hand, Hands } from '../support/hands';
+import { playTheDay, THE_DAY } from '../support/day';
+import { type Hand, type Hands, ON_PANEL } from '../support/hands';
 import { Player } from '../support/player';
 import { gameOnTable } from '../support/table';
 
@@ -61,7 +61,7 @@ test('in the phone app a video opens each padlock, and a still one ends the day;
   game.createWelcome();
 
   for (const _ of ['first', 'second']) {
-    expect(await playTheDay(hands, () => hands.press(NEXT))).toEqual(THE_DAY);
+    expect(await playTheDay(hands, () => hands.press(ON_PANEL.next))).toEqual(THE_DAY);
     expect(shown.splice(0)).toEqual([...Array(9).fill('rewardvideo'), 'interstitial']);
     expect(page.flags.isAdPlaying).toBe(false);
   }

@@ -1,10 +1,7 @@
 import type { Page, Route } from 'playwright-core';
 import { afterEach, expect, inject, test } from 'vitest';
-import type { Point } from '../support/hands';
+import { PLAY, type Point, START } from '../support/hands';
 import { Player } from '../support/player';
-
-const PLAY: Point = [164, 400];
-const START: Point = [722, 413];
 
 let player: Player | undefined;
 afterEach(() => player?.standUp());

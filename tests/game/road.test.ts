@@ -1,16 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { answers } from '../levels/level1/answers';
-import { ON_PANEL } from '../support/hands';
+import { ON_PANEL, PLAY, type Point, START } from '../support/hands';
 import { gameOnTable, type Table } from '../support/table';
 
-type Place = readonly [x: number, y: number];
-
-const PLAY: Place = [164, 400];
-const START: Place = [722, 413];
 const { home: HOME, replay: REPLAY, next: NEXT } = ON_PANEL;
 
 let table: Table;
-const press = (place: Place) => {
+const press = (place: Point) => {
   table.press(...place);
   table.tick(6);
 };
@@ -46,7 +42,7 @@ test('with advertisements the padlock opens when a video has begun, and only the
 });
 
 test('the padlock keeps presses from the button beneath it only while it is shut', async () => {
-  const PADLOCK: Place = [544, 346];
+  const PADLOCK: Point = [544, 346];
   const playAd = vi.fn();
   Object.assign(table.page.ads, { present: true, playAd });
   await finishLevel();
@@ -58,7 +54,7 @@ test('the padlock keeps presses from the button beneath it only while it is shut
   expect(screen()).toBe('LevelInstruction');
 });
 
-test.each<[string, Place, string, string]>([
+test.each<[string, Point, string, string]>([
   ['home', HOME, 'Welcome', 'welcomeSound'],
   ['again', REPLAY, 'Level1', 'ingameSound1'],
   ['on', NEXT, 'LevelInstruction', 'ingameSound2'],
@@ -66,14 +62,14 @@ test.each<[string, Place, string, string]>([
   await finishLevel();
   table.press(...button);
   expect(table.loops()).toEqual(button === NEXT ? ['ingameSound1'] : []);
-  const other: Place = button === HOME ? NEXT : HOME;
+  const other: Point = button === HOME ? NEXT : HOME;
   table.press(...other);
   table.tick(12);
   expect([screen(), table.loops()]).toEqual([next, [music]]);
 });
 
 test('the settings fan opens, folds when something else is pressed, and hides its buttons only when it is shut', () => {
-  const SETTINGS: Place = [724, 404];
+  const SETTINGS: Point = [724, 404];
   const { BtnSound } = table.scene<ReturnType<typeof import('../../library/screens').Welcome.create>>();
   press(SETTINGS);
   table.tick(10);

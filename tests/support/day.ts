@@ -1,10 +1,5 @@
 import { expect } from 'vitest';
-import { answersOf, type Hands, type Point } from './hands';
-
-const PLAY: Point = [164, 400];
-const START: Point = [722, 413];
-export const NEXT: Point = [510, 375];
-const PLAY_AGAIN: Point = [684, 370];
+import { answersOf, type Hands, ON_PANEL, PLAY, PLAY_AGAIN, type Point, START } from './hands';
 
 /**
  * Plays from the welcome screen through all levels, and back to it. Tells each screen and level that it came to, with
@@ -27,7 +22,7 @@ export async function playTheDay(hands: Hands, atPadlock = async () => {}) {
     await hands.wait(40); // the panel drops
     expect((await hands.look()).loops, `what sounds on after level ${level}`).toHaveLength(1);
     await atPadlock();
-    await press(NEXT);
+    await press(ON_PANEL.next);
   };
 
   await press(PLAY);

@@ -102,6 +102,11 @@ export const rub =
   (hands) =>
     hands.stroke(Array.from({ length: 20 }, (_, i) => [left + ((right - left) * (i % 5)) / 4, i % 2 ? bottom : top]));
 
+/** The buttons of the welcome screen, of the instructions and of the win screen. */
+export const PLAY: Point = [164, 400];
+export const START: Point = [722, 413];
+export const PLAY_AGAIN: Point = [684, 370];
+
 /** The buttons of the panel that drops over a won level. */
 export const ON_PANEL = { home: [274, 364], replay: [399, 365], next: [510, 375] } as const;
 

@@ -16,6 +16,7 @@ import {
   type Script,
   type Spot,
   type Sym,
+  turned,
 } from '../../core';
 import { type Arm, arm, BACK, FRONT } from './arms';
 import { type At, keys, type Shown, show, swing } from './frames';
@@ -34,9 +35,6 @@ import {
   seatedWithArms,
   seatedWithoutArms,
 } from './parts';
-
-const turning = (pivot: Move['pivot'], turns: At<number>): Move =>
-  move(pivot, ...keys(turns).map(([frame, turn]): Key<Partial<Spot>> => [frame, { turn }]));
 
 // ---- the head: mouth, eyes and head turn about the neck as one
 
@@ -59,7 +57,7 @@ export interface Face {
 export const STARING: Runs = { 0: held(0) };
 
 export const HEAD = at(-93.9, 5.5, 1, { turn: -2.3 });
-export const nodding = (nods: At<number>) => turning([6, 24], nods);
+export const nodding = (nods: At<number>) => move([6, 24], ...turned(keys(nods)));
 
 export const face = (
   { mouth = 0, lips = {}, eyes, gaze = { 0: free }, lastEyes, nods = {} }: Face,

@@ -1,5 +1,20 @@
 /** The knock at the bedroom door, and the clock that counts the shower down. */
-import { at, book, centred, cue, leaf, motion, numbered, part, pic, shape, sound, still, stop } from '../../core';
+import {
+  at,
+  book,
+  centred,
+  cue,
+  leaf,
+  motion,
+  numbered,
+  part,
+  pic,
+  shape,
+  sound,
+  still,
+  stop,
+  turned,
+} from '../../core';
 
 // ---- the clock: its hand goes round once while a yellow slice fills the face behind it
 
@@ -39,7 +54,7 @@ const Mc_clockHand_1_nwatch = motion(
   'Mc_clockHand_1_nwatch',
   145,
   {
-    hand: part(minutehand_1_nwatch, at(0, 0)).keys(...turns.map(([frame, turn]) => [frame, { turn }] as const)),
+    hand: part(minutehand_1_nwatch, at(0, 0)).keys(...turned(turns)),
     marks: centred('_4', at(0, 0, 0.445)),
     hub: centred('_5', at(0, 0, 0.3)),
     ...numbered('slice', sweep),

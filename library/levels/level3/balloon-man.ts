@@ -15,11 +15,12 @@ import {
   sendParent,
   sound,
   stop,
+  type Turns,
 } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
 import { banknote, dogballonred } from '../../widgets/props';
 import { longRedBalloon, sparkle } from './balloons';
-import { arm, type Bend, blinking, type Gesture, grip, type Hand, type Turns, talking, turning } from './staff';
+import { arm, type Bend, blinking, type Gesture, grip, type Hand, talking, turning } from './staff';
 
 const eyes = blinking(
   'Bmaneyes',

@@ -14,6 +14,8 @@ import {
   type Spot,
   type Sym,
   shape,
+  type Turns,
+  turned,
 } from '../../core';
 
 // ---- the face
@@ -69,10 +71,8 @@ export const talking = (name: string, rest: PictureId, wide: PictureId, round: P
     grin: centred(grin, LIPS).on(17, 20),
   });
 
-/** A turn about a point: the degrees, forwards, that it has reached at each of these frames. */
-export type Turns = readonly (readonly [frame: number, degrees: number])[];
-export const turning = (pivot: Point, turns: Turns) =>
-  move(pivot, ...turns.map(([frame, turn]) => [frame, { turn }] as const));
+/** A turn about a point, forwards. */
+export const turning = (pivot: Point, turns: Turns) => move(pivot, ...turned(turns));
 
 // ---- arms
 

@@ -13,9 +13,10 @@ import {
   sheet,
   still,
   stop,
+  type Turns,
 } from '../../core';
 import { banknote, mc_feskoticket1 } from '../../widgets/props';
-import { arm, type Bend, blinking, type Gesture, grip, type Hand, LIPS, type Turns, turning } from './staff';
+import { arm, type Bend, blinking, type Gesture, grip, type Hand, LIPS, turning } from './staff';
 
 const eyes = blinking(
   'mc_ladueyes',

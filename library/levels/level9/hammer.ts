@@ -16,6 +16,7 @@ import {
   sound,
   still,
   stop,
+  turned,
 } from '../../core';
 import { glow_Starballthrowcopy, sparks } from './tower';
 
@@ -67,7 +68,7 @@ function strike(name: string, strength: number, { lift, heard, impact, bounce, r
   const swing = move(
     [0, 0],
     [0, LIFTED],
-    ...lift.map(([frame, turn]) => [frame, { turn }] as const),
+    ...turned(lift),
     [impact, DOWN, strength >= 3 ? -0.5 : 0],
     [bounce[0], { turn: bounce[1] }, 1],
     [rests, DOWN, -0.8],

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Wish } from '../../../game/hints';
 import type { Level1 } from '../../../library/levels/level1/scene';
+import { PLAY, START } from '../../support/hands';
 import { gameOnTable, type Table } from '../../support/table';
 
 type Bedroom = ReturnType<typeof Level1.create>;
@@ -12,9 +13,9 @@ beforeEach(async () => {
   table = await gameOnTable();
   table.game.createWelcome();
   table.tick();
-  table.press(164, 400);
+  table.press(...PLAY);
   table.tick(10);
-  table.press(722, 413);
+  table.press(...START);
   table.tick(6);
   scene = table.scene<Bedroom>();
 });

@@ -18,21 +18,11 @@ import {
   sound,
   still,
   stop,
+  type Turns,
 } from '../../../core';
 import { line } from '../../../text/lines';
 import { mc_feskoticket1 } from '../../../widgets/props';
-import {
-  arm,
-  type Bend,
-  blinking,
-  type Eyes,
-  type Gesture,
-  grip,
-  type Hand,
-  type Turns,
-  talking,
-  turning,
-} from '../staff';
+import { arm, type Bend, blinking, type Eyes, type Gesture, grip, type Hand, talking, turning } from '../staff';
 import { FOLDED, mc_feskomap } from './map';
 
 const EYES: Eyes = {
