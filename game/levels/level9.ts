@@ -6,13 +6,14 @@ const FULL_STRENGTH = 5;
 const MAP = 4;
 
 /** The strength at a frame of the pointer: full in the middle, which it passes every 40 frames, and 1 at either end. */
-const getOutputs = (frame: number) => FULL_STRENGTH - Math.floor(Math.min(frame % 40, 39 - (frame % 40)) / 4);
+const strengthAt = (frame: number) => FULL_STRENGTH - Math.floor(Math.min(frame % 40, 39 - (frame % 40)) / 4);
 
 /** The strength tester: the pointer is stopped, the hammer strikes as hard, and full strength rings the bell. */
 export const level9 = rules(Level9, (scene) => {
   const { hitForce, indicator, hammer, striker, toyMc, clock, tutMc, velka, grandpa, matt } = scene;
 
   let strength = 0;
+  let isRising = false;
   let weakBlows = 0;
   let stopClock = () => {};
   let stopPrompt = () => {};
@@ -36,7 +37,7 @@ export const level9 = rules(Level9, (scene) => {
     stopPrompt();
     velka.stopAt('lookHammer');
     indicator.pointerMc.stop();
-    strength = getOutputs(indicator.pointerMc.frame);
+    strength = strengthAt(indicator.pointerMc.frame);
     hammer.stopAt(blowFrame(strength));
   }
 
@@ -44,14 +45,16 @@ export const level9 = rules(Level9, (scene) => {
     striker.stopAt('struck');
     striker.mc.playFrom(1);
     play('meterUp');
-    const stopWatching = every(1, () => {
-      if (striker.mc.frame < puckFrame(strength)) return;
-      stopWatching();
-      striker.mc.stopAt(puckFrame(strength)); // behind the pause it may have gone further
-      hush('meterUpSND');
-      if (strength === FULL_STRENGTH) ringBell();
-      else velka.stopAt(++weakBlows % 2 ? 'moreDiag' : 'concentrateDiag');
-    });
+    isRising = true;
+  }
+
+  function watchPuck() {
+    if (!isRising || striker.mc.frame < puckFrame(strength)) return;
+    isRising = false;
+    striker.mc.stopAt(puckFrame(strength)); // behind the pause it may have gone further
+    hush('meterUpSND');
+    if (strength === FULL_STRENGTH) ringBell();
+    else velka.stopAt(++weakBlows % 2 ? 'moreDiag' : 'concentrateDiag');
   }
 
   function ringBell() {
@@ -71,7 +74,12 @@ export const level9 = rules(Level9, (scene) => {
       tutMcGone() {
         grandpa.stopAt('lookWheel');
         ready();
-        stopClock = countdown(clock, { ticks: 30, chimeFrom: 44 }, () => endLevel(MAP));
+        // in each tick the puck is judged before the clock: a bell in the very last one wins
+        const stopWatching = every(1, watchPuck);
+        stopClock = countdown(clock, { ticks: 30, chimeFrom: 44 }, () => {
+          stopWatching();
+          endLevel(MAP);
+        });
       },
       pointDone: prompt,
       hammerDone: raisePuck,

@@ -116,6 +116,7 @@ function strikeLate(frame: number, ticks: number) {
 test.each([
   ['while she waits', () => table.tickUntil(isReady)],
   ['during a full blow', () => strikeLate(40, 70)],
+  ['a tick before the bell', () => strikeLate(40, 90)],
   [
     'in the middle of her line',
     () => {
@@ -132,8 +133,8 @@ test.each([
   expect([table.timesHeard('ring'), table.timesHeard('levelUpSound')]).toEqual([0, 0]);
 });
 
-test('the bell stops the clock, so a win in the last moment is celebrated', () => {
-  strikeLate(40, 95);
+test.each([95, 91])('the bell stops the clock, so a full blow with %i ticks left is celebrated', (ticks) => {
+  strikeLate(40, ticks);
   table.tickUntil(() => table.game.state.endGame);
   expect(table.scene().symbol.name).toBe('LevelUp');
 });
