@@ -53,3 +53,12 @@ test('a press finds the topmost pressable thing; scenery, hands and hidden thing
   expect(scene.pressed(10, 10)).toBe(scene.back);
   expect(scene.pressed(30, 10)).toBeUndefined();
 });
+
+test('a press does not reach what a mask hides', () => {
+  const door = still('door', { leaf: shape(square, '#000') });
+  const opening = shape('M0 0h5v20h-5z', '#000');
+  const { clip: scene } = shown(still('scene', { door: part(door, at(0, 0)).inside(opening) }).create());
+  scene.door.pressable = true;
+  expect(scene.pressed(3, 10)).toBe(scene.door);
+  expect(scene.pressed(10, 10)).toBeUndefined();
+});

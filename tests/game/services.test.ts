@@ -134,6 +134,17 @@ test.each<[string, () => void]>([
   },
 );
 
+test('the time limit of an advertisement that is over does not end the next one', () => {
+  vi.useFakeTimers();
+  phone.happen('present', 'rewardvideo');
+  phone.happen('dismissed', 'rewardvideo');
+  vi.advanceTimersByTime(100_000);
+  phone.happen('present', 'rewardvideo');
+  vi.advanceTimersByTime(30_000);
+  vi.useRealTimers();
+  expect(host.flags.isAdPlaying).toBe(true);
+});
+
 test('a goodbye that comes after the player is back does not throw the next video away', () => {
   phone.happen('loaded', 'rewardvideo');
   ads.playAd('rewardvideo', 'levelup');
@@ -203,18 +214,39 @@ test.each([
   expect(domainOf(own, around)).toBe(domain);
 });
 
+/** The row once the link service has given these two answers, and the addresses of the pictures that it has fetched. */
+async function answered(status: object, adText: object) {
+  const images: { src?: string }[] = [];
+  settings.linkService = 'https://links.example';
+  vi.stubGlobal('location', { href: 'https://play.example/' });
+  vi.stubGlobal('document', { referrer: '' });
+  vi.stubGlobal(
+    'Image',
+    class {
+      constructor() {
+        images.push(this);
+      }
+    },
+  );
+  vi.stubGlobal('fetch', async (url: string) => Response.json(url.includes('adstext') ? adText : status));
+  const links = new Links(false);
+  await links.checkLinkStatus();
+  return { links, fetched: images.map(({ src }) => src) };
+}
+
+test('an icon is fetched only from an https address', async () => {
+  const icons = { ios_icon_link: 'http://icons.example/i.png', amazon_icon_link: 'https://icons.example/a.png' };
+  const { fetched } = await answered({ ios_logo: 'true', amazon_logo: 'true', ...icons }, {});
+  expect(fetched).toEqual(['https://icons.example/a.png']);
+});
+
 test.each([
   { adcode: '0', isInstantGames: false, shown: ['BtnVKG'], pressable: true },
   { adcode: 1, isInstantGames: false, shown: ['BtnYouTube', 'BtnVKG', 'moreBtn'], pressable: false },
   { adcode: '1', isInstantGames: true, shown: ['BtnVKG'], pressable: false },
 ])('the row follows the link service: %o', async ({ adcode, isInstantGames, shown, pressable }) => {
-  Object.assign(settings, { isInstantGames, linkService: 'https://links.example' });
-  vi.stubGlobal('location', { href: 'https://play.example/' });
-  vi.stubGlobal('document', { referrer: '' });
-  vi.stubGlobal('Image', class {});
-  vi.stubGlobal('fetch', async (url: string) => Response.json(url.includes('adstext') ? { adcode } : {}));
-  const links = new Links(false);
-  await links.checkLinkStatus();
+  settings.isInstantGames = isInstantGames;
+  const { links } = await answered({}, { adcode });
   const screen = Welcome.create();
   links.dress(screen);
   const row = ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn', 'BtnVKG', 'moreBtn'] as const;

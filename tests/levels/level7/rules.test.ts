@@ -102,6 +102,15 @@ test.each([
   expect((await hands.look()).isOver).toBe(true);
 });
 
+test('a full balloon stops the clock, so a win in the last moment stays a win', async () => {
+  const { scene, shoot, tick, tutorial, timesHeard } = await atTheStall();
+  await tutorial();
+  tick(TIME - 10);
+  shoot(360);
+  tick(100);
+  expect([scene.clock.frame, timesHeard('velkaNiceTry')]).toEqual([48, 0]);
+});
+
 test.each([5, 359])('the time is up after %i hits: the jet stops at once, and there is no toy', async (hits) => {
   const { scene, shoot, tick, tutorial, effects, hands } = await atTheStall();
   await tutorial();
