@@ -4,6 +4,9 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { type BuildContext, type BuildOptions, build, context, type PluginBuild } from 'esbuild';
 
+/** The oldest browsers that the game is built for. Only syntax is rewritten for them: what they lack must not be used. */
+export const OLDEST = { chrome: 97, firefox: 104, safari: 15.4 };
+
 /** What is built, by the name of the file that comes of it. */
 type Entries = Record<string, string>;
 
@@ -45,7 +48,7 @@ const options = (entryPoints: Entries, outdir: string): BuildOptions => ({
   bundle: true,
   splitting: true,
   format: 'esm',
-  target: ['chrome97', 'firefox104', 'safari15.4'],
+  target: Object.entries(OLDEST).map(([browser, version]) => `${browser}${version}`),
   minify: true,
   loader: { '.ttf': 'file', '.woff': 'file' },
   define: { STAMPS: JSON.stringify({ images: stampOf('www/images'), sounds: stampOf('www/sounds') }) },

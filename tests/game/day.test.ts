@@ -4,6 +4,7 @@ import type { AdBridge, AdEvent, AdType } from '../../services/container';
 import { settings } from '../../services/settings';
 import { playTheDay, THE_DAY } from '../support/day';
 import { type Hand, type Hands, ON_PANEL } from '../support/hands';
+import { inOldestBrowser } from '../support/oldest';
 import { Player } from '../support/player';
 import { gameOnTable } from '../support/table';
 
@@ -11,10 +12,13 @@ afterEach(() => vi.unstubAllGlobals());
 
 const stateOf = (hands: Hands) => hands.ask(({ game }) => JSON.stringify(game.state));
 
-test.concurrent.each<Hand>(['mouse', 'finger'])(
-  'the whole day is played in Chromium with the %s, and the next begins as it did',
-  async (hand) => {
-    const player = await Player.sitDown(hand);
+test.concurrent.each<[Hand, string, typeof inOldestBrowser?]>([
+  ['mouse', 'Chromium'],
+  ['finger', 'Chromium without what the oldest browsers lack', inOldestBrowser],
+])(
+  'the whole day is played with the %s in %s, and the next begins as it did',
+  async (hand, _, before) => {
+    const player = await Player.sitDown(hand, before);
     try {
       const morning = await stateOf(player);
       expect(await playTheDay(player)).toEqual(THE_DAY);

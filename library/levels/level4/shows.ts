@@ -246,7 +246,7 @@ const swallowing = PRIZES.flatMap(([, start]): Key<Partial<Spot>>[] => [
 const giving = motion(
   'Prizewheelabjappear',
   115,
-  { ...numbered('prize', flying.toReversed()), box: giftBox.keys(...swallowing) },
+  { ...numbered('prize', [...flying].reverse()), box: giftBox.keys(...swallowing) },
   {
     scripts: {
       18: sound('giftAdd1'),

@@ -24,7 +24,7 @@ const HEAP: Piece[] = ROWS.flatMap(([count, left, right], row) =>
   n * 137,
 ]);
 
-const sorted = (by: (x: number, y: number) => number) => HEAP.toSorted((a, b) => by(a[1], a[2]) - by(b[1], b[2]));
+const sorted = (by: (x: number, y: number) => number) => [...HEAP].sort((a, b) => by(a[1], a[2]) - by(b[1], b[2]));
 
 /** The scoop comes from the upper left, and leaves a slope. */
 function heapOf(name: string, count: number) {
