@@ -15,6 +15,8 @@ const RUN_IN = 0.1;
 /** Clips that last longer are only unpacked while they play. */
 const LONG = 20;
 const COPIES = 4;
+/** For so many seconds a clip has only just begun. Begun again sooner, over and over, it would be heard as a tone. */
+const JUST_BEGUN = 0.1;
 const FADE = 0.015;
 
 const periods: { [id: string]: number | undefined } = loops;
@@ -25,6 +27,8 @@ export class SoundPlayer {
   private readonly files = new Map<SoundId, ArrayBuffer>();
   private readonly buffers = new Map<SoundId, AudioBuffer | undefined>();
   private readonly held = new Map<Holder, Playing>();
+  /** When each clip last began, unless it has been stopped since. */
+  private readonly begun = new Map<SoundId, number>();
   private playing: Playing[] = [];
 
   constructor() {
@@ -65,11 +69,14 @@ export class SoundPlayer {
 
   /**
    * A holder keeps one sound at a time: what still plays in it stops, but a loop that is asked for again runs on.
+   * A clip that has only just begun is not begun again.
    * A clip that is not there plays nothing, a loop begins when it comes.
    */
   play(id: SoundId, how: { in?: Holder; loop?: boolean; volume?: number } = {}) {
     const before = how.in && this.held.get(how.in);
     if (how.loop && before?.loop && before.id === id) return;
+    const now = this.context.currentTime;
+    if (!how.loop && now - (this.begun.get(id) ?? -Infinity) < JUST_BEGUN) return;
     if (how.in) this.stop(how.in);
     if (!this.files.has(id) && !how.loop) return;
     const gain = this.context.createGain();
@@ -79,6 +86,7 @@ export class SoundPlayer {
     const copies = this.playing.filter((other) => other.id === id);
     if (copies.length >= COPIES) this.end(copies[0]!);
     this.playing.push(playing);
+    this.begun.set(id, now);
     if (how.in) this.held.set(how.in, playing);
     if (this.files.has(id)) this.begin(playing);
   }
@@ -103,6 +111,7 @@ export class SoundPlayer {
   }
 
   private end(playing: Playing) {
+    this.begun.delete(playing.id);
     this.playing = this.playing.filter((other) => other !== playing);
     playing.gain.gain.setTargetAtTime(0, this.context.currentTime, FADE / 3);
     playing.source?.stop(this.context.currentTime + FADE);
