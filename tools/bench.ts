@@ -1,6 +1,7 @@
 /**
  * `npm run bench [-- LEVEL ...]`: the figures of the published game, in Chromium at 800 by 480. Each level is played
- * with its answers and weighed at every tick; after its heaviest second it runs by itself with the processor slowed.
+ * with its answers and weighed at every tick; after each second that is its heaviest so far it runs by itself with the
+ * processor slowed.
  */
 import { mkdtempSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -14,6 +15,8 @@ import { filesIn, serveFolder } from './bundle';
 import { publish } from './publish';
 
 declare const probe: typeof Probe;
+
+type Rates = Awaited<ReturnType<typeof Probe.run>>;
 
 const SLOWED = 4;
 const asked = process.argv.slice(2).map(Number);
@@ -48,21 +51,26 @@ async function measure(level: number) {
   };
   await player.enter(level);
   await page.waitForTimeout(500); // its music is unpacked, which holds the page up once
-  let heaviest = { pictures: 0, drawing: 0, bare: 0, ticks: 0, drawings: 0 };
+  let heaviest = { pictures: 0, drawing: 0, bare: 0 };
   const ticks: number[] = []; // the mean of each second
+  const runs: Rates[] = [];
   while (await isOn()) {
     await player.playOn(answers, TICKS_A_SECOND);
     const { tick, ...second } = await page.evaluate(() => probe.meanWeights());
     ticks.push(tick);
     if (second.drawing > heaviest.drawing) {
+      heaviest = second;
       const rates = await runSlowed();
-      heaviest = { ...heaviest, ...second, ...((await isOn()) && rates) }; // not the rates of a change of scene
+      if (await isOn()) runs.push(rates); // not the rates of a change of scene
     }
     if (ticks.length > 600) throw new Error(`Level ${level} does not end`);
   }
-  return { level, tick: ticks.sort((a, b) => a - b)[ticks.length >> 1]!, ...heaviest };
+  ticks.sort((a, b) => a - b);
+  return { level, usualTick: ticks[ticks.length >> 1]!, worstTick: ticks.at(-1)!, runs, ...heaviest };
 }
 
+const pace = (rates?: Rates) =>
+  rates ? `${Math.round(rates.ticks)} ticks and ${Math.round(rates.drawings)} drawings a second` : 'not measured';
 const ms = (value: number) => `${value.toFixed(2)} ms`;
 const mb = (value: number) => `${(value / 1e6).toFixed(2)} MB`;
 
@@ -78,11 +86,12 @@ try {
   await page.evaluate(() => probe.weighTicks());
   let most = { level: 0, drawing: 0 };
   for (const number of levels) {
-    const { level, tick, pictures, drawing, bare, ticks, drawings } = await measure(number);
-    console.log(
-      `Level ${level}: a usual tick ${ms(tick)}; in its heaviest second a drawing ${ms(drawing)}, ${(drawing / bare).toFixed(2)} times its ${Math.round(pictures)} bare pictures; ` +
-        `slowed ${SLOWED} times ${Math.round(ticks)} ticks and ${Math.round(drawings)} drawings a second`,
-    );
+    const { level, usualTick, worstTick, pictures, drawing, bare, runs } = await measure(number);
+    const [lowest] = runs.toSorted((one, other) => one.drawings - other.drawings);
+    console.log(`Level ${level}
+  a tick: ${ms(usualTick)} in the usual second, ${ms(worstTick)} in the heaviest
+  a drawing: ${ms(drawing)} in the heaviest second, ${(drawing / bare).toFixed(2)} times its ${Math.round(pictures)} bare pictures
+  slowed ${SLOWED} times: ${pace(runs.at(-1))} in the last run; the lowest of ${runs.length}: ${pace(lowest)}`);
     if (drawing > most.drawing) most = { level, drawing };
   }
   console.log(`The heaviest scene is in level ${most.level}.`);
