@@ -1,4 +1,4 @@
-import { Level5, MARKER } from '../../library/levels/level5/scene';
+import { GUN_WAITS, Level5, MARKER } from '../../library/levels/level5/scene';
 import {
   allow,
   attachDragObject,
@@ -19,8 +19,6 @@ import {
 
 /** The gun's marker has to lie in here, edges included, when the ball arrives. */
 const TARGET = { left: 420, right: 455, top: 270, bottom: 330 };
-/** Where the gun comes out from behind its button, until the pointer moves. */
-const BY_BUTTON = { x: 350, y: 400 };
 
 /** The water-balloon dunk: Velka and Grandpa each sit under the balloon in a raincoat, and the player has one shot. */
 export const level5 = rules(Level5, (scene, raise) => {
@@ -176,7 +174,7 @@ export const level5 = rules(Level5, (scene, raise) => {
           gunMc.play();
           play('clickSound');
           gun.stopAt('taken');
-          attachDragObject(gun, BY_BUTTON);
+          attachDragObject(gun, GUN_WAITS);
         },
       },
       {

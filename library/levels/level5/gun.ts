@@ -20,6 +20,8 @@ import {
 
 /** Where a gun aims, from where it is held. */
 export const MARKER = { x: 163.5, y: -137.45 };
+/** Where the gun waits until the pointer moves: clear of the chair, and aiming at bare cloth well above the target. */
+export const GUN_WAITS = { x: 280, y: 318 };
 const MUZZLE = at(70.5, -59.1);
 
 export const ball = leaf('Mc_gunball', '_377', at(0, 0, 0.56));
@@ -30,22 +32,22 @@ const liveBody = body.copy('mc_ballgun_1');
 type Flight = Key<Partial<Spot>>[];
 const fromMarker = (x: number, y: number) => ({ x: MARKER.x + x, y: MARKER.y + y });
 
-/** To the marker, down to the ground and away in hops. */
+/** To the marker, down and away in hops: so far aside that a shot from where the gun waits falls past the target. */
 const bouncing: Flight = [
   [7, { ...MARKER, scale: 0.8 }, 1],
-  [12, fromMarker(10, 135), -1],
-  [15, fromMarker(18, 100), 1],
-  [18, fromMarker(26, 155), -1],
-  [21, fromMarker(33, 138), 1],
-  [25, { ...fromMarker(42, 195), alpha: 0 }, -1],
+  [12, fromMarker(60, 135), -1],
+  [15, fromMarker(70, 100), 1],
+  [18, fromMarker(80, 155), -1],
+  [21, fromMarker(88, 138), 1],
+  [25, { ...fromMarker(98, 195), alpha: 0 }, -1],
 ];
-const shadow = shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ...fromMarker(4, 138), alpha: 0 })
+const shadow = shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ...fromMarker(20, 138), alpha: 0 })
   .on(9, 20)
   .keys(
     [9, {}],
-    [12, { ...fromMarker(10, 145), alpha: 0.25 }],
-    [18, fromMarker(26, 165)],
-    [21, { ...fromMarker(33, 178), alpha: 0 }],
+    [12, { ...fromMarker(60, 145), alpha: 0.25 }],
+    [18, fromMarker(80, 165)],
+    [21, { ...fromMarker(88, 178), alpha: 0 }],
   );
 const flyingPast: Flight = [
   [9, { ...fromMarker(176, -4), scale: 0.64 }, 1],
@@ -80,7 +82,7 @@ const demoShotPast = shot('mc_ballgungooutside', body, ball, flyingPast);
 function gun(name: string, marker: PictureId, body: Sym, firing: Sym, firingPast: Sym) {
   const loaded = { gun: part(body, at(0, 0)), ball: part(ball, MUZZLE) };
   return book(name, {
-    ready: { marker: centred(marker, MARKER), ...loaded },
+    ready: { marker: centred(marker, at(MARKER.x, MARKER.y, 1.5)), ...loaded },
     firing: part(firing, at(0, 0)),
     taken: loaded,
     firingPast: part(firingPast, at(0, 0)),

@@ -13,7 +13,7 @@ import { tutorial } from './tutorial';
 import { seatedVelka, velkasSeat } from './velka-seated';
 import { balloonPlace, puddle, puddlePlace, waterBalloon } from './water';
 
-export { MARKER } from './gun';
+export { GUN_WAITS, MARKER } from './gun';
 
 import { carried } from './carried';
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { Level5 } from '../../../library/levels/level5/scene';
+import { type Level5, MARKER } from '../../../library/levels/level5/scene';
 import type { Hand, Point } from '../../support/hands';
 import { gameOnTable } from '../../support/table';
 import { answers, CHAIR, GUN_BUTTON, ON_TARGET, releaseAt } from './answers';
@@ -71,6 +71,17 @@ test("a finger's first release leaves the gun where it is, and its second fires 
   press(...BESIDE_TARGET);
   tick(9);
   expect(scene.needle.label).toBe('hit');
+});
+
+test('in both turns the gun waits with its line of fire well clear of the target', async () => {
+  const { hands, scene } = await atTheStall('velka', 'finger', 'H.aim');
+  const { gun, hitCircle: target } = scene;
+  const fromLineOfFire = () =>
+    Math.abs((target.x - gun.x) * MARKER.y - (target.y - gun.y) * MARKER.x) / Math.hypot(MARKER.x, MARKER.y);
+  expect(fromLineOfFire()).toBeGreaterThan(80);
+  await hands.playLevel(answers, { until: 'G.pickMe' });
+  await hands.playLevel(answers, { until: 'H.aim' });
+  expect(fromLineOfFire()).toBeGreaterThan(80);
 });
 
 test('the button hands out the gun only once it is up, and a press held until it is gone fires', async () => {
