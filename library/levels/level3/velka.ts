@@ -48,15 +48,6 @@ const watchingMatt = { ...normal, ...yellowDog, beat: [9, 19], eyes: VKeyemattki
 
 const worriedEyes = frontEyes('velkaSorryForMatt', { gaze: [-3.6, 0.7], worried: true });
 
-/** Earnest rather than sad: she stands so while he cries and pouts, but also while the red dog is on its way. */
-const mindingMatt = frontPose('VK_NormalFrballooncopy', {
-  ...normal,
-  ...yellowDog,
-  eyes: worriedEyes,
-  mouth: mouth.sad,
-  lips: [[0, { scale: [1, 0.6] }]],
-});
-
 /** She is sorry for him for three sways of her head. */
 const sorryForMatt = frontPose('VK_NormalFrballooncopy3', {
   ...watchingMatt,
@@ -227,7 +218,7 @@ const poses = {
   tense1: here(frontPose('VK_tenseFRballoon', { ...tense, ...bothDogs })),
   sobbing1: here(frontPose('VK_sobFrballoon', { ...sob, ...bothDogs })),
   playAnim: here(playing),
-  normal2: here(mindingMatt),
+  normal2: here(frontPose('VK_NormalFrballooncopy', { ...normal, ...yellowDog })),
   lookMattBallon: here(frontPose('VK_NormalFrballooncopy2', watchingMatt)),
   lookMattSad: here(sorryForMatt),
   watch2: here(frontPose('VK_NorwatchFrballooncopy3', { ...watch, ...yellowDog })),
