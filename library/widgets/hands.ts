@@ -1,6 +1,7 @@
 /** The hands that show the way, and the unseen areas of a scene that take presses and drops. */
 import {
   at,
+  centred,
   each,
   leaf,
   motion,
@@ -24,7 +25,8 @@ export const area = (x: number, y: number, width: number, height: number) =>
 
 /** Takes the place of the mouse pointer; its origin is on the pointer. */
 export const mouseHand = still('bighandcursorcopy', { hand: pic('_1', at(-15.3, -13.1, 0.445)) });
-export const rubbingHand = still('bighandcursorcopy3', { hand: pic('_1', at(-14.5, -12.1, 0.392)) });
+/** The same in yellow, to be seen on a face; its origin is in its middle. */
+export const rubbingHand = still('bighandcursorcopy3', { hand: centred('openGlove', at(0, 0, 0.58)) });
 
 // ---- the pointing hand: a closed hand and its finger, which taps
 

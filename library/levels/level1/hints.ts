@@ -1,10 +1,10 @@
 /** The wishes of the first level, as pictures in the bubbles, and the places where the pointing hand helps. */
 
 import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { at, motion, part, pic, shape, sheet } from '../../core';
+import { at, part, pic, shape, sheet } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, taps } from '../../widgets/hands';
-import { wishes } from '../../widgets/wishes';
+import { rubbing, wishes } from '../../widgets/wishes';
 import { robedVelkaArmsUp } from './dressing';
 import { bathrobe, Mc_Bathdresscopy, Mc_Earringcboard, mc_feskodress34copy, Velkachappal } from './props';
 
@@ -33,32 +33,14 @@ const velkasWishes = wishes('Mc_Velkahintbubble_st1', {
 });
 export const velkasBubble = hintBubble('Velkahintbubble_st1', 'H', velkasWishes);
 
-/** A hand that rubs round and round, for the pictures that ask to be rubbed. */
-const Rubanimation = motion('Rubanimation', 25, {
-  hand: pic('openGlove', at(-5, -10.7, 0.56, { turn: -35, pivot: [36, 33] })).keys(
-    [2, { x: 3.2, y: -13 }],
-    [4, { x: 11.6, y: -12.8 }],
-    [6, { x: 19.6, y: -10 }],
-    [8, { x: 25.5, y: -4.2 }],
-    [10, { x: 25.7, y: 3.9 }],
-    [12, { x: 19.9, y: 10 }],
-    [14, { x: 11.9, y: 12.9 }],
-    [16, { x: 3.5, y: 13.2 }],
-    [18, { x: -4.6, y: 11.1 }],
-    [20, { x: -11.4, y: 6.1 }],
-    [22, { x: -13.2, y: -1.9 }],
-    [24, { x: -8.2, y: -8.7 }],
-  ),
-});
-
 const carryGrandpa = part(carriedGrandpa, at(67, -5, 0.3)).held(0);
 
 const grandpasWishes = wishes('Mc_Grandpahintbubble_st1', {
   pickMe: carryGrandpa,
   pickMe1: carryGrandpa,
   wakeUpVelka: {
-    rubbing: part(Rubanimation, at(82, -42, 0.8)),
-    velka: pic('_553', at(3.5, -88.4, 0.445)),
+    rubbing: part(rubbing, at(71, -83, 0.92)),
+    velka: pic('_553', at(8, -83, 0.42)),
   },
 });
 export const grandpasBubble = hintBubble('Grandpahintbubble_st1', 'G', grandpasWishes);

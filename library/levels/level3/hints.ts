@@ -1,11 +1,11 @@
 /** The wishes of the third level, as pictures in the bubbles, and the places where the pointing hand helps. */
 import { standing } from '../../characters/grandpa/figure';
 import { carriedGrandpa } from '../../characters/grandpa/standing';
-import { at, centred, motion, part, type Sym } from '../../core';
+import { at, centred, part, type Sym } from '../../core';
 import { hintBubble } from '../../widgets/bubbles';
-import { pointingHand, rubbingHand, taps } from '../../widgets/hands';
+import { pointingHand, taps } from '../../widgets/hands';
 import { dogballon, dogballonred, mc_feskoticket1 } from '../../widgets/props';
-import { wishes } from '../../widgets/wishes';
+import { rubbing, wishes } from '../../widgets/wishes';
 import { gladVelka, velkaWithDogs } from './carried';
 import { checkerPortrait } from './gate/checker';
 import { handAtTheGate } from './gate/close-up';
@@ -15,23 +15,13 @@ import { ladyPortrait } from './ticket-lady';
 const dog = (dog: Sym, mirror = false) => part(dog, at(mirror ? 64 : 72, -50, 1.05, { mirror }));
 const velka = part(gladVelka, at(68, -37, 0.27));
 
-/** The hand stays on Matt's head and off his eyes: from the crown down to the cheek, and up again. */
-const stroking = motion('strokingMatt', 25, {
-  hand: part(rubbingHand, at(74, -70, 1.4, { turn: -100 })).keys(
-    [6, { x: 88, y: -64, turn: -70 }],
-    [12, { x: 92, y: -42, turn: -22 }],
-    [18, { x: 88, y: -64, turn: -70 }],
-    [24, { x: 74, y: -70, turn: -100 }],
-  ),
-});
-
 const velkasWishes = wishes('Mc_Velkahintbubble_st3', {
   wantBalloon: dog(dogballonred, true),
   giveRed: dog(dogballonred),
   giveYellow: dog(dogballon, true),
   moveHand: {
-    rubbing: part(stroking, at(0, 0)),
-    matt: centred('_564', at(56, -49, 0.3)),
+    rubbing: part(rubbing, at(68, -83, 0.92)),
+    matt: centred('_564', at(66, -46, 0.26)),
   },
   pickMe: velka,
   pickMe1: part(velkaWithDogs, at(68, -40, 0.26, { mirror: true })),
