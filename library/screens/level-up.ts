@@ -31,13 +31,13 @@ const U = 'M-10 -34V-11A10 11 0 0 0 10 -11V-34';
 const P = 'M-8 0V-34H0A9.5 9.5 0 0 1 0 -14H-8';
 
 const letters = [
-  [L, 365, 77, -9],
-  [E, 396, 72, -6],
-  [V, 428, 69, -3],
-  [E, 461, 68, 0],
-  [L, 491, 69, 3],
-  [U, 531, 73, 6],
-  [P, 563, 78, 9],
+  [L, 356, 86, -9],
+  [E, 387, 81, -6],
+  [V, 419, 78, -3],
+  [E, 452, 77, 0],
+  [L, 482, 78, 3],
+  [U, 522, 82, 6],
+  [P, 554, 87, 9],
 ] as const;
 const written = (colour: string, width: number): Parts =>
   Object.fromEntries(
@@ -56,6 +56,7 @@ const porthole = shape('M-79 0A79 79 0 1 0 79 0A79 79 0 1 0 -79 0Z', '#000', at(
 const levelUpPanel = still('Symbolmug001', {
   ...written('#FFD24A', 9),
   ...written('#8E1F57', 17.5),
+  plaque: pic('headingPlaque', at(297, 4)),
   lockMC: part(MC_Lock_Next, at(621.4, 388, 0.762, { pivot: [0.5, 0.5] })),
   BtnHome: part(homeButton, at(312.3, 415.8, 1, { pivot: [59.1, 57.3] })),
   BtnReplay: part(replayButton, at(455.3, 416.4, 1, { pivot: [51.1, 49] })),
