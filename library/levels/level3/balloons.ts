@@ -7,12 +7,15 @@ const swaying = (name: string, balloon: string, id: PictureId, turn: number) =>
   motion(name, 19, {
     balloon: part(leaf(balloon, id, at(0, -44)), at(0, 44)).keys([9, { turn }], [18, { turn: 0 }]),
   });
-export const longYellowBalloon = swaying('Balloon1', 'BalloonY', '_252', -2.7);
+const longYellowBalloon = swaying('Balloon1', 'BalloonY', '_252', -2.7);
 export const longRedBalloon = swaying('Balloon2', 'BalloonA', '_253', -1);
 
-/** Round ones, tied to the cart; none has the colour of a dog, so that none is taken for what is wanted. */
+const inTheWind = move([0, 0], [35, { turn: 1.5 }], [70, { turn: 0 }]);
+
+/** About its knot. No round one has the colour of a dog, and the long one is well away from the yellow dog. */
 export const bunchOfBalloons = motion('bunchOfBalloons', 71, {
-  bunch: pic('balloonBunch', at(-4, -194), move([0, 0], [35, { turn: 1.5 }], [70, { turn: 0 }])),
+  round: pic('balloonBunch', at(-24, -198), inTheWind),
+  long: part(longYellowBalloon, at(49, -42, 0.72, { turn: 20, pivot: [0, 44] }), inTheWind),
 });
 
 // ---- the sparkle

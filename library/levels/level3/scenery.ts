@@ -1,8 +1,8 @@
 /** What stands before the gate, in groups from front to back, so that the family can stand between them. */
-import { at, centred, part, pic } from '../../core';
+import { at, centred, part, pic, still } from '../../core';
 import { cornerTree } from '../../widgets/fair';
 import { balloonMan } from './balloon-man';
-import { bunchOfBalloons, longYellowBalloon } from './balloons';
+import { bunchOfBalloons } from './balloons';
 import { ticketBooth } from './ticket-lady';
 
 export const cornerTrees = {
@@ -10,13 +10,15 @@ export const cornerTrees = {
   leftTree: part(cornerTree, at(-22.3, 442.2, 0.943)),
 };
 
-export const cart = pic('_250', at(544, 62));
+export const cart = part(
+  still('mc_ballongadi', { cart: pic('_250', at(544, 62)), handle: pic('cartHandle', at(660, 246)) }),
+  at(0, 0),
+);
 
 export const behindTheCart = {
   bMan: part(balloonMan, at(678.5, 218.6, 0.951)),
   backOfCart: pic('_251', at(544, 100)),
-  bunch: part(bunchOfBalloons, at(672, 252)),
-  longBalloon: part(longYellowBalloon, at(778, 196, 0.72, { turn: 20 })), // in the bunch, well away from the yellow dog
+  bunch: part(bunchOfBalloons, at(713, 261)),
 };
 
 export const booth = {
