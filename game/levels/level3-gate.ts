@@ -61,7 +61,7 @@ export function atTheGate(scene: Scene, raise: Raise) {
     zoomInDone() {
       G.currentVelka = velka;
       G.currentGrandpa = grandpa;
-      raise('U.wantTicket', { x: 150, y: 170, mirror: true });
+      raise('U.wantTicket', { x: 190, y: 170, mirror: true });
     },
     ticketChecked() {
       checker.stopAt('Normal');

@@ -17,8 +17,8 @@ export const answers: Answers = {
   'G.clickMe1': [522, 235],
   'G.pickMe2': { press: [522, 235], drop: [395, 205] },
   'H.pickMe2': { press: [372, 360], drop: [365, 240] },
-  'U.wantTicket': [416, 322],
-  'U.clickMe': [278, 320],
-  'U.takeMap': { press: [336, 276], drop: [136, 375] },
+  'U.wantTicket': [456, 322],
+  'U.clickMe': [318, 320],
+  'U.takeMap': { press: [216, 288], drop: [136, 375] },
   'H.clickMe': [136, 375],
 };

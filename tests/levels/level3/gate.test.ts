@@ -3,9 +3,9 @@ import type { Level3 } from '../../../library/levels/level3/scene';
 import { gameOnTable, type Table } from '../../support/table';
 import { answers } from './answers';
 
-const GRANDPA = [416, 322] as const;
-const CHECKER = [278, 320] as const;
-const MAP = [336, 276] as const;
+const GRANDPA = [456, 322] as const;
+const CHECKER = [318, 320] as const;
+const MAP = [216, 288] as const;
 const VELKA = [136, 375] as const;
 
 let table: Table;

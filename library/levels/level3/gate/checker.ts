@@ -9,6 +9,7 @@ import {
   inStep,
   type Move,
   motion,
+  move,
   numbered,
   part,
   pic,
@@ -34,7 +35,7 @@ const EYES: Eyes = {
 const ahead = blinking('mc_ticketcheckereyes', EYES, [0.5, -0.5]);
 const atGrandpa = blinking('mc_ticketcheckereyescopy', EYES, [3.5, 0]);
 const atTicket = blinking('mc_ticketcheckereyescopy2', EYES, [2, 4]);
-const atVelka = blinking('mc_ticketcheckereyescopy3', EYES, [-4, 3]);
+const atVelka = blinking('mc_ticketcheckereyescopy3', EYES, [4, 4.5]); // with his head turned round
 const mouth = talking('mc_ticketcheckermouth', '_222', '_223', '_224', '_225');
 
 const farHand = sheet('mc_ticketcheckerpalm', 2, {
@@ -53,6 +54,8 @@ const gripping = grip('_168', '_227');
 
 interface Pose {
   nod: Turns;
+  /** The frames from and to which his head is turned round, to Velka. */
+  turnsRound?: readonly [from: number, to: number];
   /** Where he looks, and on which frames. */
   gazes: [eyes: Sym<Clip>, ...frames: number[]][];
   near?: Gesture;
@@ -65,9 +68,16 @@ interface Pose {
   inBag?: readonly [from: number, to: number];
 }
 
-function figure({ nod, gazes, near = [NEAR_REST], far = [FAR_REST], talks, hand = gripping(), inBag }: Pose) {
+/** Keys that show the other side of a thing, from one frame to another. */
+const flipped = (from: number, to: number): Move['keys'] => [
+  [from, { mirror: true }, 'cut'],
+  [to + 1, { mirror: false }, 'cut'],
+];
+
+function figure(pose: Pose) {
+  const { nod, turnsRound, gazes, near = [NEAR_REST], far = [FAR_REST], talks, hand = gripping(), inBag } = pose;
   const breath: Move = { pivot: [0, 0], keys: nod.map(([frame, degrees]) => [frame, { y: -Math.abs(degrees) / 4 }]) };
-  const head = [turning([0, -156], nod), breath];
+  const head = [turning([0, -156], nod), move([4, 0], ...(turnsRound ? flipped(...turnsRound) : [])), breath];
   const [front, back] = [nearArm.doing(near, breath), farArm.doing(far, breath)];
   const lips = part(mouth, at(2, -208), ...head);
   return {
@@ -135,33 +145,37 @@ const takingTicket = motion(
   { scripts: { 53: [stop, cue('ticketChecked')] } },
 );
 
-const OFFERING = nearArm.to(92, -62, 95);
+const OFFERING: Bend = [-20, -54, -12];
 
-/** He holds the map out for as long as nobody takes it. */
+/** He turns to Velka, and holds the map out to her for as long as nobody takes it. */
 const offeringMap = motion(
   'mc_ticketcheckerman1map',
   39,
   figure({
     nod: [
       [5, 0],
-      [13, -3],
-      [21, 0.3],
-      [29, -3],
-      [30, -3],
+      [13, 12],
+      [21, 9],
+      [29, 12],
+      [30, 12],
       [38, 0],
     ],
+    turnsRound: [0, 37],
     gazes: [
       [atVelka, 0, 37],
       [atGrandpa, 38],
     ],
     near: [NEAR_REST, [2, IN_THE_BAG], [6, ABOVE_THE_BAG], [13, OFFERING], [30, OFFERING], [38, NEAR_REST]],
-    hand: gripping((arm) =>
-      arm
-        .holding(mc_feskomap, at(4, 8, 0.8, { turn: 90 }))
+    // in the bag he turns his hand over, so that the thumb is on top when he holds it out
+    hand: (arm) => ({
+      thumb: arm.hand('_168').keys(...flipped(2, 35)),
+      map: arm
+        .holding(mc_feskomap, at(0, 8, 0.8, { turn: -20 }))
         .held(FOLDED)
         .on(2, 29)
-        .keys([6, { scale: 1.3 }], [13, { x: -24, y: 78, scale: 2 }]),
-    ),
+        .keys([6, { scale: 1.2 }], [13, { x: -88, y: 72, scale: 2.2, turn: -93 }]),
+      fingers: arm.hand('_227').keys(...flipped(2, 35)),
+    }),
     inBag: [2, 6],
   }),
   {

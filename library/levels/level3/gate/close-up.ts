@@ -28,10 +28,10 @@ export const gateCloseUp = motion(
   18,
   {
     rim: oval({ stroke: '#FFFDF6', width: 24 }),
-    matt2: wholeFrom(5, part(mattAtTheGate, at(578, 379, 0.71, { mirror }))),
-    grandpa3: wholeFrom(3, part(grandpaAtTheEntrance, at(416, 322, 0.86)).padded(416, 322, 150, 290)),
+    matt2: wholeFrom(5, part(mattAtTheGate, at(606, 379, 0.71, { mirror }))),
+    grandpa3: wholeFrom(4, part(grandpaAtTheEntrance, at(456, 322, 0.86)).padded(456, 322, 150, 290)),
     velka3: wholeFrom(5, part(velkaAtTheGate, at(136, 381, 0.46, { mirror })).padded(136, 362, 180, 230)),
-    tMan: wholeFrom(3, part(ticketChecker, at(278, 320, 1.74)).padded(278, 312, 140, 300)),
+    tMan: wholeFrom(3, part(ticketChecker, at(318, 320, 1.74)).padded(318, 312, 140, 300)),
     gate: wholeFrom(8, pic('msk123k', at(-5.7, -7.3, 1.02))),
     farView: part(farView, at(0, 0)).on(1, 7, 11, 17),
   },
@@ -39,11 +39,11 @@ export const gateCloseUp = motion(
 );
 
 /** The map in the checker's hand. */
-export const hitMap = area(338, 278, 140, 140);
+export const hitMap = area(220, 288, 140, 140);
 
 /** The places of the scene's pointing hand that lie in the close-up. */
 export const handAtTheGate = {
-  grandpaAtGate: taps(434, 300, 'right'),
-  checker: taps(290, 350, 'below'),
+  grandpaAtGate: taps(474, 300, 'right'),
+  checker: taps(330, 350, 'below'),
   velkaAtGate: taps(120, 404, 'left'),
 };
