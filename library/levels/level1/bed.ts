@@ -71,9 +71,9 @@ const mouthOf = (lips: Sym, ...moves: Move[]) => part(lips, at(2.1, -4.3, 0.966)
 const faceOf = (...moves: Move[]) => part(Babyface1, at(0, -81.5, 0.966), ...moves);
 const trunkOf = (...moves: Move[]) => part(sittingBody, at(0, 69), ...moves);
 
-/** An arm in its sleeve. */
+/** An arm in its sleeve, a little larger than elsewhere: her fist has to get to her eye with the elbow bent. */
 function armOf(side: 'left' | 'right', path: Key<Bend>[], ...moves: Move[]) {
-  const { hand, fore, upper } = arm(frontArms[side], path);
+  const { hand, fore, upper } = arm({ ...frontArms[side], size: 1.1 }, path);
   return {
     palm: hand.moved(...moves),
     fore: fore.moved(...moves),
@@ -82,18 +82,18 @@ function armOf(side: 'left' | 'right', path: Key<Bend>[], ...moves: Move[]) {
 }
 
 const blanket = part(quilt, at(0, 0));
-/** The covers over her body: high while she lies, flat over her lap when she sits. */
+/** The covers over her body: up to her chest while she lies, flatter over her lap when she sits. */
 const fold = part(sheetFold, at(0, 202.6, 1, { pivot: [0, 202.6] }));
-const flat = { scale: [1, 0.58], skew: [0, 0] } as const;
+const flat = { scale: [1, 0.8], skew: [0, 0] } as const;
 
 // ---- lying
 
 /** How the upright figure is laid down on the pillow. */
-const onPillow = { x: -112, y: 88, turn: -64 };
+const onPillow = { x: -122, y: 74, turn: -56.2 };
 const lying = move([0, -60], [0, onPillow]);
 
-/** One arm lies on the covers; the other is under them, and shows only once she sits. */
-const onCovers = { upper: 4, fore: -72, hand: -92 };
+/** Both arms lie on the covers, one hand on the other. */
+const onCovers = { right: { upper: 8, fore: -56, hand: -60 }, left: { upper: 28, fore: -35, hand: -44 } };
 
 const letterZ = leaf('zzzzzzz', '_29');
 const snoring = motion('zzzzzzzz', 50, {
@@ -106,13 +106,19 @@ const snoring = motion('zzzzzzzz', 50, {
 });
 
 const breath = move([0, 60], [13, { turn: 0.7, y: -1.2 }], [26, { turn: 0, y: 0 }]);
-const near = armOf('right', [[0, onCovers]], breath, lying);
+const [restingRight, restingLeft] = [
+  armOf('right', [[0, onCovers.right]], breath, lying),
+  armOf('left', [[0, onCovers.left]], breath, lying),
+];
 const resting = {
   mouth: mouthOf(Babymouth01, breath, lying).held(1),
   face: faceOf(breath, lying),
-  nearPalm: near.palm,
-  nearFore: near.fore,
-  nearUpper: near.upper,
+  rightPalm: restingRight.palm,
+  leftPalm: restingLeft.palm,
+  rightFore: restingRight.fore,
+  leftFore: restingLeft.fore,
+  rightUpper: restingRight.upper,
+  leftUpper: restingLeft.upper,
   fold: fold.keys([13, { skew: [2.9, 0] }], [26, { skew: [0, 0] }]),
   blanket,
   trunk: trunkOf(breath, lying),
@@ -128,48 +134,55 @@ const bodyBabyslipingcopy = motion('bodyBabyslipingcopy', 27, {
   ...resting,
 });
 
-/** She stirs, lifts her head, rubs an eye and yawns, and lies down again with her eyes open. */
-const stirring = move(
+/** She stirs, comes up from the pillow, rubs an eye and yawns, and lies down again with her eyes open. */
+const stirring = move([0, 100], [9, { x: 3 }], [18, { x: 0, turn: 9 }], [63, {}], [70, { turn: 0 }]);
+const nuzzling = move(
   [0, 20],
-  [9, { x: 3 }],
-  [18, { x: 0, turn: 18 }],
-  [29, { turn: 22 }],
-  [38, { turn: 18 }],
-  [50, { turn: 22 }],
-  [59, { turn: 18 }],
+  [9, {}],
+  [18, { turn: 9 }],
+  [29, { turn: 13 }],
+  [38, { turn: 9 }],
+  [50, { turn: 13 }],
+  [59, { turn: 9 }],
   [63, {}],
   [70, { turn: 0 }],
 );
-const toEye = { upper: 112, fore: -186, hand: -150 };
-const rubbed = { ...toEye, fore: -176, hand: -136 };
+const headLifted = [nuzzling, stirring, lying];
+const toEye = { upper: 86, fore: -168, hand: -146 };
+const rubbed = { upper: 92, fore: -162, hand: -158 };
 const rubbing = armOf(
   'right',
   [
-    [0, onCovers],
-    [9, onCovers],
+    [0, onCovers.right],
+    [9, onCovers.right],
     [18, toEye],
     [29, rubbed],
     [38, toEye],
     [50, rubbed],
     [59, toEye],
     [63, toEye],
-    [70, onCovers],
+    [70, onCovers.right],
   ],
+  stirring,
   lying,
 );
+const idle = armOf('left', [[0, onCovers.left]], stirring, lying);
 const bodyBabyeyeopenlookgrandapa = motion(
   'bodyBabyeyeopenlookgrandapa',
   71,
   {
-    palm: rubbing.palm.held([0, hand.rest], [14, hand.fist], [66, hand.rest]),
-    fore: rubbing.fore,
-    upper: rubbing.upper,
-    eyes: eyesOf(Eyefrontblinkgrandapa, stirring, lying).held([0, 7], [66, 4], [70, 0]),
-    mouth: mouthOf(Babymouth01, stirring, lying).held([0, 1], [18, 17], [59, 1]),
-    face: faceOf(stirring, lying),
+    rightPalm: rubbing.palm.held([0, hand.rest], [14, hand.fist], [66, hand.rest]),
+    rightFore: rubbing.fore,
+    eyes: eyesOf(Eyefrontblinkgrandapa, ...headLifted).held([0, 7], [66, 4], [70, 0]),
+    mouth: mouthOf(Babymouth01, ...headLifted).held([0, 1], [18, 17], [59, 1]),
+    face: faceOf(...headLifted),
+    leftPalm: idle.palm,
+    leftFore: idle.fore,
+    rightUpper: rubbing.upper,
+    leftUpper: idle.upper,
     fold: fold.keys([9, { skew: [2.9, 0] }], [18, { skew: [0, 0] }]),
     blanket,
-    trunk: trunkOf(lying),
+    trunk: trunkOf(stirring, lying),
   },
   { scripts: { 18: sound('yawnSound'), 70: [stop, cue('eyeOpened')] } },
 );
@@ -194,8 +207,8 @@ const reach = (from: Required<Bend>): Key<Required<Bend>>[] => [
   [64, inLap],
 ];
 const [yawnRight, yawnLeft] = [
-  armOf('right', reach(onCovers), stretching, rising),
-  armOf('left', reach(inLap), stretching, rising),
+  armOf('right', reach(onCovers.right), stretching, rising),
+  armOf('left', reach(onCovers.left), stretching, rising),
 ];
 
 const bodyBabyyawning = motion(
@@ -203,17 +216,16 @@ const bodyBabyyawning = motion(
   65,
   {
     rightPalm: yawnRight.palm.held([0, hand.rest], [30, hand.fist], [58, hand.rest]),
-    leftPalm: yawnLeft.palm.held([0, hand.rest], [30, hand.fist], [58, hand.rest]).on(15, 64),
+    leftPalm: yawnLeft.palm.held([0, hand.rest], [30, hand.fist], [58, hand.rest]),
     rightFore: yawnRight.fore,
-    leftFore: yawnLeft.fore.on(15, 64),
+    leftFore: yawnLeft.fore,
     eyes: eyesOf(Eyefrontblinkgrandapa, ...headUp).held([0, 0], [18, 4], [24, 7], [46, 4], [55, 7], [64, 0]),
     mouth: mouthOf(Babymouth01, gaping, ...headUp).held([0, 1], [18, 6], [24, 16], [55, 1]),
     face: faceOf(...headUp),
     rightUpper: yawnRight.upper,
+    leftUpper: yawnLeft.upper,
     fold: fold.keys([4, {}], [18, flat]),
     blanket,
-    leftForeBehind: yawnLeft.fore.on(0, 14),
-    leftUpper: yawnLeft.upper,
     trunk: trunkOf(stretching, rising),
   },
   { scripts: { 24: sound('yawnSound'), 64: [stop, sendParent('morningDiag')] } },

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { type Clip, type Node, symbols } from '../../../display';
 import { connect } from '../../../library/core';
 import { Mc_Babysittingnightdress } from '../../../library/levels/level1/bed';
 import { Level1 } from '../../../library/levels/level1/scene';
@@ -15,6 +16,23 @@ test.each([
   ['Mc_clockHand_1_nwatch', []],
   ['knock', ['0 nockSound', '34 nockSound', '68 nockSound']],
 ])('%s has its sounds and hands over in time', (pose, story) => expect(heard(pose, 71)).toEqual(story));
+
+test.each([
+  ['bodyBabysliping', 26, 'bodyBabyeyeopenlookgrandapa'],
+  ['bodyBabyeyeopenlookgrandapa', 70, 'bodyBabyslipingcopy'],
+  ['bodyBabyslipingcopy', 26, 'bodyBabyyawning'],
+  ['bodyBabyyawning', 64, 'bodyBabynordailog'],
+])('head, hands and covers stay put from the end of %s (frame %i) to %s', (pose, last, next) => {
+  const places = (name: string, frame: number) => {
+    const { clip } = shown(symbols.get(name)!.create() as Clip & Record<string, Node>);
+    clip.stopAt(frame);
+    return ['face', 'trunk', 'leftPalm', 'rightPalm', 'fold'].flatMap((piece) => {
+      const { a, b, c, d, e, f } = clip[piece]!;
+      return [a, b, c, d, e, f];
+    });
+  };
+  expect(places(pose, last)).toEqual(places(next, 0).map((n) => expect.closeTo(n)));
+});
 
 test('when she has yawned she says good morning', () => {
   const { clip: velka, tick } = shown(Mc_Babysittingnightdress.create());
