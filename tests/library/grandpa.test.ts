@@ -33,7 +33,7 @@ test.each([
       lean: [[9, lean]],
       [side]: [
         [3, { hand: 'grip', holds: { thing: cup, upright: true } }],
-        [6, { reach, wrist: 20 }],
+        [6, { reach, wrist: 20, forth: 12 }],
         [8, { hand: 'open' }],
       ],
     });

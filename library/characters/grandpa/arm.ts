@@ -44,6 +44,8 @@ export interface Angles {
   shoulder: number;
   elbow: number;
   wrist: number;
+  /** How far the shoulder itself comes forward, in the units of the standing figure. */
+  forth?: number;
 }
 
 interface Posture extends Partial<Angles> {
@@ -105,7 +107,8 @@ function reaching(shoulder: Point, size: number, [x, y]: Point, wrist: number, b
 }
 
 const onlyGrasps = (pose: ArmPose) =>
-  pose.hand !== undefined && [pose.reach, pose.shoulder, pose.elbow, pose.wrist].every((value) => value === undefined);
+  pose.hand !== undefined &&
+  [pose.reach, pose.shoulder, pose.elbow, pose.wrist, pose.forth].every((value) => value === undefined);
 
 /** An arm over the frames of a pose, in two layers, and the moves with which anything else can follow its hand. */
 export function arm(side: Side, acting: Arm, rest: Angles, trunk: Trunk, root: Point = sides[side].shoulder) {
@@ -120,19 +123,18 @@ export function arm(side: Side, acting: Arm, rest: Angles, trunk: Trunk, root: P
     }
     if (pose.hand) grasps.set(frame, pose);
     if (onlyGrasps(pose)) continue;
-    const last = way.at(-1)![1];
-    const { shoulder = last.shoulder, elbow = last.elbow, wrist = last.wrist, reach, bend } = pose;
-    way.push([
-      frame,
-      reach ? reaching(root, size, trunk.toOwn(reach, frame), wrist, bend) : { shoulder, elbow, wrist },
-      pace,
-    ]);
+    const { shoulder, elbow, wrist, forth = 0, reach, bend } = { ...way.at(-1)![1], ...pose };
+    const angles = reach
+      ? reaching([root[0] + forth, root[1]], size, trunk.toOwn(reach, frame), wrist, bend)
+      : { shoulder, elbow, wrist };
+    way.push([frame, { ...angles, forth }, pace]);
   }
 
+  const following = (spot: (angles: Angles) => Partial<Spot>) =>
+    move([0, 0], ...way.map(([frame, angles, pace]): Key<Partial<Spot>> => [frame, spot(angles), pace]));
   /** Turns a piece about its origin, and hangs it so far down the piece above. */
-  const joint = (y: number, turn: (angles: Angles) => number) =>
-    move([0, 0], ...way.map(([frame, angles, pace]): Key<Partial<Spot>> => [frame, { y, turn: turn(angles) }, pace]));
-  const onBody = move([0, 0], [0, { x: root[0], y: root[1], scale: size }]);
+  const joint = (y: number, turn: (angles: Angles) => number) => following((angles) => ({ y, turn: turn(angles) }));
+  const onBody = following(({ forth = 0 }) => ({ x: root[0] + forth, y: root[1], scale: size }));
   const fromShoulder = [joint(0, (a) => -a.shoulder), onBody, ...trunk.moves];
   const fromElbow = [joint(UPPER_ARM, (a) => -a.elbow), ...fromShoulder];
   const fromWrist = [joint(FOREARM, (a) => -a.wrist), ...fromElbow];

@@ -43,12 +43,15 @@ const { x, y, scale } = places.grandpa;
 const SIZE = scale as number;
 /** Undoes his own place, so that a part of his pose can be placed on the stage. */
 const onStage = move([0, 0], [0, at(0, 0, 1 / SIZE, { mirror: true, pivot: [x, y] })]);
-/** His hand at a point of the stage. */
-const handAt = (stageX: number, stageY: number): ArmPose => ({ reach: [(x - stageX) / SIZE, (stageY - y) / SIZE] });
+/** His far hand at a point of the stage. The shoulder comes forward with it, so that all of the arm is seen. */
+const handAt = (stageX: number, stageY: number): ArmPose => ({
+  reach: [(x - stageX) / SIZE, (stageY - y) / SIZE],
+  forth: 12,
+});
 
-const beforeMattsLips = shape('M420 0V256Q412 264 420 272V480H800V0Z', '#000', at(0, 0), onStage).on(30, 32);
+const beforeMattsLips = shape('M403 0V256Q395 264 403 272V480H800V0Z', '#000', at(0, 0), onStage).on(30, 32);
 const table = part(mc_diningtable, places.table, onStage);
-const OVER_BOWL = { ...handAt(500, 280), wrist: -15 };
+const OVER_BOWL = { ...handAt(475, 281), wrist: -15 };
 
 const feeds = seated('Mc_GrandpaTakepuree', 70, {
   gaze,
@@ -66,21 +69,21 @@ const feeds = seated('Mc_GrandpaTakepuree', 70, {
     [9, 4],
     [19, 1],
     [24, 3],
-    [30, 14],
-    [32, 15],
+    [30, 16],
+    [32, 17],
     [41, 4],
     [48, 2],
   ],
   far: [
     [0, { ...OVER_BOWL, hand: 'spoon' }],
-    [9, { ...handAt(506, 305), wrist: -38 }],
+    [9, { ...handAt(480, 303), wrist: -30 }],
     [11, { hand: 'fullSpoon' }],
-    [19, { ...handAt(492, 272), wrist: -10 }],
+    [19, { ...handAt(474, 274), wrist: -10 }],
     [24, {}],
-    [30, { ...handAt(455, 272), wrist: -4, hand: 'fullSpoon', inside: beforeMattsLips }],
-    [32, handAt(455, 273)],
+    [30, { ...handAt(438, 272), wrist: -8, hand: 'fullSpoon', inside: beforeMattsLips }],
+    [32, handAt(437, 273)],
     [33, { hand: 'spoon' }],
-    [36, handAt(490, 274), 1],
+    [36, handAt(473, 276), 1],
     [41, {}],
     [48, OVER_BOWL],
   ],
@@ -106,10 +109,10 @@ const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
   nod: turning(5, [8, 17, 24]),
   lean: turning(9, [8, 17, 24]),
   far: [
-    [0, { ...handAt(506, 272), hand: 'grip', holds: bottle }],
-    [8, handAt(472, 280), 0.6],
-    [9, { ...handAt(492, 274), hand: 'open' }],
-    [12, handAt(504, 276)],
+    [0, { ...handAt(480, 276), hand: 'grip', holds: bottle }],
+    [8, handAt(458, 280), 0.6],
+    [9, { ...handAt(476, 278), hand: 'open' }],
+    [12, handAt(479, 282)],
     [17, {}],
     [21, { hand: 'hanging' }],
     [24, 'rest'],
@@ -120,18 +123,18 @@ const givesBottle = seated('Mc_GrandpaTakewaterbottle', 35, {
 // ---- he wipes Matt's mouth: three times out and back, the last time all the way
 
 const strokes = <V>(out: V, back: V) => [24, 31, 38, 45, 52].map((frame, i): Key<V> => [frame, i % 2 ? back : out]);
-const AT_CHEEK = handAt(442, 266);
+const AT_CHEEK = { ...handAt(432, 272), wrist: -6 };
 
 const wipesMatt = seated('Mc_Grandpacleanmattface', 63, {
   gaze,
   nod: [[11, -2], [17, -2], ...strokes(-3, -2), [62, 0]],
-  lean: [[11, 17], [17, 17], ...strokes(21, 17), [62, 0]],
+  lean: [[11, 19], [17, 19], ...strokes(24, 19), [62, 0]],
   far: [
-    [0, { ...handAt(500, 274), hand: 'pinch', holds: { thing: Mc_Tissuepaper, spot: at(15, 0, 0.66) } }],
+    [0, { ...handAt(478, 278), hand: 'pinch', holds: { thing: Mc_Tissuepaper, spot: at(18, 0, 0.66) } }],
     [11, AT_CHEEK, 0.6],
     [17, {}],
-    ...strokes(handAt(428, 265), AT_CHEEK),
-    [62, handAt(530, 318)],
+    ...strokes(handAt(419, 271), AT_CHEEK),
+    [62, 'rest'],
   ],
   scripts: { 62: [stop, cue('mattCleanDone')] },
 });

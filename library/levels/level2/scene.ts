@@ -20,11 +20,11 @@ export const Level2 = still('Level2', {
   ...links,
 
   hitPlace1: area(500, 220, 200, 280),
-  hitGrandpa: area(525, 240, 350, 240),
+  hitGrandpa: area(522, 240, 376, 240),
   hitVelka: area(170, 270, 190, 210),
   hitPlace: area(170, 300, 170, 210),
   bubbleH: part(velkasBubble, at(436, 102)),
-  bubbleG: part(grandpasBubble, at(722, 106, 0.92)),
+  bubbleG: part(grandpasBubble, at(723, 104, 0.92)),
 
   ...food.drinks,
   puree: part(food.pureeBowl, places.bowl),

@@ -8,10 +8,10 @@ export const mc_diningtable = still('mc_diningtable', { table: pic('maintbl', at
 /** On the stage. Grandpa's feeding pose draws table, bowl and Matt once more in these very places. */
 export const places = {
   table: at(400, 400),
-  bowl: at(488, 324),
+  bowl: at(466, 324),
   velka: at(170, 276, 0.56, { mirror: true, turn: -2 }),
-  matt: at(402, 276, 0.5, { turn: 90 }),
-  grandpa: at(588, 308, 1.277, { mirror: true }),
+  matt: at(388, 276, 0.5, { turn: 90 }),
+  grandpa: at(598, 308, 1.277, { mirror: true }),
 };
 
 export const furniture = {
@@ -19,10 +19,10 @@ export const furniture = {
   rightChair: part(mc_diningchair_2, at(756, 540, 1, { turn: 4 })),
   table: part(mc_diningtable, places.table),
 };
-export const tray = pic('highChairTray', at(330, 304));
+export const tray = pic('highChairTray', at(316, 304));
 export const backChairs = {
   velkasChair: part(mc_chairdining_1, at(166, 324, 1.36)),
-  mattsChair: pic('highChair', at(330, 196)),
-  grandpasChair: part(mc_chairdining_1, at(632, 332, 1.6)),
+  mattsChair: pic('highChair', at(316, 196)),
+  grandpasChair: part(mc_chairdining_1, at(642, 332, 1.6)),
 };
 export const diningRoom = pic('xcbggh', at(0, 0));
