@@ -127,9 +127,9 @@ export const gazes = {
   atVelka: [farEyeAtVelka, nearEyeAside],
   acrossTheTable: [farEyeAtVelka, eye('Symbol32lookVK1', near, two, [3.4, 0.8])],
   atChildren: [eye('Symbol32lookVKst2', far, two, [3, -1.6]), eye('Symbol32lookVK1st2', near, one, [3.4, -1.6])],
+  atMatt: [eye('Symbol32lookmatt', far, two, [2.6, -2.6]), eye('Symbol32sasalookmatt', near, one, [3, -2.6])],
   // back over his shoulder
   downAtVelka: [eye('Symbol32lookH', far, two, [-2.1, -1.6]), eye('Symbol32sasasaatlookH', near, two, [-3.4, -1.6])],
-  atMatt: [eye('Symbol32lookmatt', far, two, [-2.1, -0.6]), eye('Symbol32sasalookmatt', near, one, [-3.2, -0.3])],
   aLittleUp: [farEyeALittleUp, nearEyeALittleUp.copy('Symbol32sasasafr')],
   farewell: [farEyeALittleUp, nearEyeALittleUp],
   // his moods

@@ -71,7 +71,8 @@ export const grandpaAsksMatt = standing('GPstandnorstep4lookmatt', 65, {
     beats: [10, 54, 64],
     turn: 7.9,
     speaksAt: 13,
-    line: (frames) => says(trainQuestions, 'question', { from: [92.6, -187.3], to: [72, -215], scale: 1.7, frames }),
+    line: (frames) =>
+      says(trainQuestions, 'question', { from: [-40, -230], to: [-66, -240], scale: 1.7, mirror: false, frames }),
   },
   scripts: { 64: [stop, cue('diagDone')] },
 });

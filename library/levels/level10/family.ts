@@ -17,7 +17,7 @@ import {
   whole,
 } from '../../characters/matt';
 import * as matt from '../../characters/matt/seated';
-import { at, book, cue, here, part, pic, still, stop } from '../../core';
+import { at, book, type Clip, cue, here, move, part, pic, type Sym, still, stop } from '../../core';
 
 // ---- on the platform
 
@@ -60,12 +60,15 @@ const seesHerOff = standing('grandpaSeesVelkaOff', 14, {
   ],
 });
 
+/** He faces the train, and the stroller stands behind him: he turns round to Matt. */
+const turnedRound = (pose: Sym<Clip>) => posed(pose).moved(move([0, 0], [0, at(0, 0, 1, { mirror: true })]));
+
 export const grandpaOnPlatform = book('Mc_Grandpainstp4A', {
   normal: posed(grandpa.GPstandnormalstep1),
   laugh: posed(seesHerOff),
   lookVelka: posed(grandpa.GPstandnorlookgirl),
-  lookMatt: posed(grandpa.grandpaLooksAtMatt),
-  diagAnim: posed(grandpa.grandpaAsksMatt),
+  lookMatt: turnedRound(grandpa.grandpaLooksAtMatt),
+  diagAnim: turnedRound(grandpa.grandpaAsksMatt),
   tense: posed(grandpa.GPstandsad),
   normal1: posed(GPstandnorwithmatt),
   tense1: posed(GPstandtensewithmatt),
@@ -91,7 +94,8 @@ const mattWaves = whole('mattnormal1welbyebye', 21, {
   front: { hand: 2, reach: swing(21, bent(88, 14, -14), bent(108, 30, 16)) },
 });
 
-const wave = { shoulder: -92, elbow: -62, wrist: 0 };
+/** The sleeve is drawn for this height of the arm: the wave comes from the elbow. The far arm lies round Matt. */
+const wave = { shoulder: -100, elbow: -44, wrist: 0 };
 const grandpaWaves = seated('Mc_Grandpasitbyebye', 23, {
   face: 'glad',
   nod: [
@@ -100,9 +104,11 @@ const grandpaWaves = seated('Mc_Grandpasitbyebye', 23, {
   ],
   near: [
     [0, { ...wave, hand: 'waving' }],
-    [11, { shoulder: -99, elbow: -87, wrist: -15 }],
+    [11, { shoulder: -105, elbow: -68, wrist: -15 }],
     [22, wave],
   ],
+  far: { shoulder: 42, elbow: -52, wrist: -26, forth: 8 },
+  between: ({ trunk }) => ({ sleeve: pic('grandpaRaisedSleeve', at(-138, -160, 0.5), ...trunk) }),
 });
 
 export const mattInCarriage = book('Mc_Babysittrainstp4F', {

@@ -183,8 +183,9 @@ const familyTrain = train(
   'mc_trainmove',
   { velka1: driving(velkaWithFamily), puffing: part(plume, atFunnel) },
   {
-    matt1: riding(mattInCarriage, at(333, 236, 0.29, { turn: 87.5 }), first),
-    grandpa1: riding(grandpaInCarriage, at(281, 248, 0.93), first),
+    // on Grandpa's lap: beside him he would hide his far arm
+    matt1: riding(mattInCarriage, at(296, 240, 0.29, { turn: 87.5 }), first),
+    grandpa1: riding(grandpaInCarriage, at(283, 240, 0.93), first),
   },
 );
 
