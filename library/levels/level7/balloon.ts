@@ -33,6 +33,12 @@ const merryEyes = motion('jokerMerryEyes', 60, {
   laughing: eyes('jokerLaughs').on(48, 59),
 });
 
+/** Once he has had a taste of the water, he hardly stops laughing. */
+const tickledEyes = motion('jokerTickledEyes', 60, {
+  laughing: eyes('jokerLaughs').on(0, 43),
+  winking: eyes('jokerWinks').on(44, 59),
+});
+
 // ---- it bursts
 
 const flash = motion('balloonblastyellow', 6, {
@@ -123,8 +129,7 @@ const burst = motion(
       .keys([6, {}], [10, { y: 40, scale: 1 }], [14, { y: 42, scale: [1.04, 1.2] }], [17, { y: 46, alpha: 0 }]),
     popping: part(popping, at(0, 0)).as(inStep(0, 'once')),
     amazed: eyes('jokerAmazed').on(0, 5),
-    wincing: eyes('jokerWinces').on(6, 17),
-    laughing: eyes('jokerLaughs').on(18),
+    laughing: eyes('jokerLaughs').on(6, 18),
   },
   { scripts: { 0: sound('ballonPop'), 4: sound('splash2'), 7: cue('toyPlay'), 12: cue('visibleWater'), 18: stop } },
 );
@@ -161,8 +166,8 @@ function filling(name: string, levels: Key<number>[], scripts = {}) {
       edge: shape(OUTLINE, '#B9770E')
         .keys(...growing(2))
         .on(0, full),
-      merry: part(merryEyes, at(0, 0)).on(0, full - 13),
-      lookingUp: eyes('jokerLooksUp').on(full - 12, full + 1),
+      merry: part(merryEyes, at(0, 0)).on(0),
+      tickled: part(tickledEyes, at(0, 0)).on(1, full + 1),
     },
     { labels: { end: full + 2 }, scripts },
   );

@@ -1,74 +1,68 @@
 /** The water gun, its jet, and the puddle of what misses. */
-import { at, centred, inStep, leaf, motion, numbered, type Parts, part, pic, shape, still, stop } from '../../core';
+import { at, centred, inStep, leaf, motion, numbered, type Part, part, pic, shape, still, stop } from '../../core';
 
 export const WATER = { fill: '#9BDCFA', stroke: '#3F9FD4', width: 1.5 };
 
 // ---- the jet
 
-const NOZZLE = 52;
+/** The heights of the nozzle and of the joker's mouth. */
+const [NOZZLE, MOUTH] = [52, -47];
 
-/** A stream that widens towards its round head and wavers a little from frame to frame. */
-function stream(length: number, width: number, frame: number) {
-  const sway = ([1, 0, -1][frame % 3]! * length) / 28;
-  const [top, lower, upper] = [NOZZLE - length, NOZZLE - length / 3, NOZZLE - (length * 2) / 3];
-  const [foot, head] = [width * 0.45, width * (0.5 + length / 200)];
-  return `M${-foot} ${NOZZLE}C${sway - foot} ${lower} ${-sway - foot} ${upper} ${-head} ${top}
-    A${head} ${head} 0 0 1 ${head} ${top}C${foot - sway} ${upper} ${foot + sway} ${lower} ${foot} ${NOZZLE}Z`;
+/** A stream that narrows from the nozzle to its round head and wavers a little from frame to frame. */
+function stream(length: number, frame: number) {
+  const sway = [1, 0, -1][frame % 3]!;
+  const [lower, upper, top] = [0.25, 0.6, 1].map((share) => NOZZLE - length * share);
+  return `M-5 ${NOZZLE}C-9 ${lower} ${sway - 4} ${upper} -4 ${top}
+    A4 4 0 0 1 4 ${top}C${sway + 4} ${upper} 9 ${lower} 5 ${NOZZLE}Z`;
 }
 
-/** A drop at the nozzle; then a surge of water rises, stands in the joker's mouth, and falls back. */
-const SURGE = [4, 16, 29, 42, 54, 66, 77, 87, 95, 97, 94, 97, 95, 97, 94, 66, 34, 4];
-const FULL = 97;
+/** How far the water surges: it rises, stands and falls back, but never breaks off. */
+const SURGE = [50, 52, 54, 56, 57, 58, 59, 60, 61, 59, 61, 59, 61, 59, 56, 53, 50];
 
-const jet: Parts = Object.fromEntries(
-  SURGE.flatMap((length, frame) => {
-    // a thinner stream runs on between two surges, so that the water always reaches him
-    const water = stream(length, 10, frame) + (frame ? stream(FULL, 6, frame) : '');
-    return [
-      [`gleam${frame}`, shape(stream(frame ? FULL : length, 1.6, frame), '#FFFFFFCC', at(-1, 0)).on(frame)],
-      [`jet${frame}`, shape(water, WATER.fill).on(frame)],
-      [`edge${frame}`, shape(water, { ...WATER, width: 3 }).on(frame)],
-    ];
-  }),
-);
+/** Three of a thing rise in single file, each to the place of the one ahead, and grow small with the distance. */
+function rising(name: string, thing: Part, from: number, to: number) {
+  const place = (n: number) => ({ y: from + ((to - from) * n) / 3, scale: 1 - n * 0.11 });
+  const file = [0, 1, 2].map((n) => thing.keys([0, place(n)], [4, place(n + 1)]));
+  return motion(name, 4, numbered('riser', file));
+}
 
-/** Drops spring from a point to both sides and fall, round and round. */
-const sprinkle = motion(
-  'sprinkle',
-  8,
-  numbered(
-    'drop',
-    [-34, 28, -24, 36].map((far, i) => {
-      const side = Math.sign(far);
-      const start = i < 2 ? 0 : 3;
-      const drop = centred('flyingDrop', at(far / 4, -4, 0.45, { turn: -side * 150 }));
-      const top = { x: far * 0.7, y: -10, scale: 0.7, turn: -side * 95 };
-      const down = { x: far * 1.2, y: 10, scale: 0.5, turn: -side * 35 };
-      return drop.on(start, start + 4).keys([start, {}], [start + 2, top], [start + 4, down]);
-    }),
+const ripple = shape('M-5 4Q-3.5-2 0-5Q3.5-2 5 4Q0-1-5 4Z', '#FFFFFF');
+const headFirst = part(leaf('risingDrop', 'flyingDrop', at(0, 0, [0.8, 0.85], { turn: 180 })), at(0, 0));
+const fan = motion('nozzleFan', 4, {
+  fan: pic('nozzleSpray', at(0, 0, 0.85, { pivot: [22, 42] })).keys([3, { scale: 1.1 }]),
+});
+
+/**
+ * Even a single frame shows which way the water goes: it fans out of the nozzle, its ripples point up, and only drops
+ * reach the joker. A stream that touched his mouth would seem to pour out of it.
+ */
+const spraying = {
+  bead: shape('M-4 0A4 5 0 0 1 4 0Z', WATER, at(0, NOZZLE - 3)).on(0),
+  ripples: part(rising('risingRipples', ripple, NOZZLE - 4, NOZZLE - 46), at(0, 0)).on(1, 17),
+  ...numbered(
+    'jet',
+    SURGE.map((length, i) => shape(stream(length, i), WATER).on(i + 1)),
   ),
-);
-
-const TOP = NOZZLE - FULL;
-const spraying = { sprinkle: part(sprinkle, at(0, TOP)).on(1, 17), ...jet };
+  drops: part(rising('risingDrops', headFirst, MOUTH + 48, MOUTH), at(0, 0)).on(1, 17),
+  fan: part(fan, at(0, NOZZLE)).on(1, 17),
+};
 const spray = motion('Waterspray', 18, spraying, { scripts: { 0: stop, 17: (clip) => clip.playFrom(1) } });
 
 /** It leaps by itself, for hit upon hit keeps the splash on its first frames. */
 const splash = motion('leapingSplash', 6, {
-  splash: pic('mouthSplash', at(0, 0, 0.85, { pivot: [21, 30] })).keys([3, { scale: [1.1, 1] }], [6, { scale: 0.85 }]),
+  splash: pic('mouthSplash', at(0, 0, 0.95, { pivot: [17, 16] })).keys([3, { scale: 1.2 }], [6, { scale: 0.95 }]),
 });
+const inMouth = part(splash, at(0, MOUTH + 2));
 
 const hitSplash = motion(
   'Waterspraycopy',
   8,
   {
-    splash: part(splash, at(0, TOP + 12))
-      .on(1, 7)
-      .keys([4, {}], [7, { scale: 0.4 }]),
+    splash: inMouth.on(1, 7).keys([4, {}], [7, { scale: 0.4 }]),
   },
   { scripts: { 0: stop } },
 );
-const splashingSpray = motion('Waterspraytuto', 18, { splash: part(splash, at(0, TOP + 12)).on(1, 17), ...spraying });
+const splashingSpray = motion('Waterspraytuto', 18, { splash: inMouth.on(1, 17), ...spraying });
 
 // ---- the gun
 
