@@ -8,7 +8,7 @@ import { links } from '../widgets/links';
 import { hub, Prizewheelmove, pushedWheel } from '../widgets/prize-wheel';
 
 /** She draws the wheel back a little, and then gives it a good push. */
-const Mc_Babystndstp4Dmovewheelcopy = standingPose('Mc_Babystndstp4Dmovewheelcopy', {
+const velkaPushesWheel = standingPose('Mc_Babystndstp4Dmovewheelcopy', {
   frames: 22,
   looks: [
     [0, gazes.atWheel, held(0)],
@@ -55,7 +55,7 @@ const Mc_BabyVelkayouwin = book(
   {
     normal: { velka: part(Mc_Babystndstp1normal, place), wheel },
     laugh: { velka: part(Mc_Babystndstp1laugh, place), wheel },
-    moveAnim: { velka: part(Mc_Babystndstp4Dmovewheelcopy, place), lining },
+    moveAnim: { velka: part(velkaPushesWheel, place), lining },
   },
   {
     front: { pointer: pic('_360', at(-277.9, -392, 1.5)) },

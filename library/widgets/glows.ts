@@ -1,10 +1,10 @@
 /** The light of a hit, a bell or a piece of magic. Every glow lies about its origin. */
 import { at, leaf, motion, part, type Script, type Sym } from '../core';
 
-export const glow_Glow4 = leaf('glow_Glow4', '_273', at(0, 0, 2.25));
-const glow_Glow4color = leaf('glow_Glow4color', '_326', at(0, 0, 0.457));
-export const glow_Glow4dfdf = leaf('glow_Glow4dfdf', '_326', at(0, 0, 0.454));
-const glow_Glow4colorcopy = leaf('glow_Glow4colorcopy', '_423', at(0, 0));
+export const wideGlow = leaf('glow_Glow4', '_273', at(0, 0, 2.25));
+const risingGlow = leaf('glow_Glow4color', '_326', at(0, 0, 0.457));
+export const brightGlow = leaf('glow_Glow4dfdf', '_326', at(0, 0, 0.454));
+const fadingGlow = leaf('glow_Glow4colorcopy', '_423', at(0, 0));
 
 type Size = readonly [x: number, y: number];
 const times = ([x, y]: Size, factor: number): Size => [x * factor, y * factor];
@@ -21,9 +21,9 @@ export const flare = (name: string, size: Size, ...atEnd: Script[]) => {
     name,
     14,
     {
-      rising: swelling(glow_Glow4color).on(0, 4),
-      bright: swelling(glow_Glow4dfdf).on(5, 8),
-      fading: swelling(glow_Glow4colorcopy).on(9, 11),
+      rising: swelling(risingGlow).on(0, 4),
+      bright: swelling(brightGlow).on(5, 8),
+      fading: swelling(fadingGlow).on(9, 11),
     },
     { scripts: { 13: atEnd } },
   );

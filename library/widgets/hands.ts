@@ -17,7 +17,7 @@ import {
 } from '../core';
 
 export const hitarea = still('hitarea', { area: shape('M-22 -51h44v102h-44z', UNSEEN) });
-export const rubhitcopy = still('rubhitcopy', { area: shape('M-69 -130h138v260h-138z', UNSEEN) });
+export const largeArea = still('rubhitcopy', { area: shape('M-69 -130h138v260h-138z', UNSEEN) });
 
 /** An unseen area about a point, of so many stage units. */
 export const area = (x: number, y: number, width: number, height: number) =>

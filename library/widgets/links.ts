@@ -52,7 +52,7 @@ const sparks: [from: Point, to: Point][] = [
 ];
 const spark = 'M0 -7Q1 -1 7 0Q1 1 0 7Q-1 1 -7 0Q-1 -1 0 -7Z';
 
-const mcParticleInternal_linknwcopy = motion(
+const logoSparks = motion(
   'mcParticleInternal_linknwcopy',
   14,
   numbered(
@@ -62,8 +62,8 @@ const mcParticleInternal_linknwcopy = motion(
 );
 
 /** Runs across the logo and back. */
-const Mc_logoTotal_Linkcopy4 = motion('Mc_logoTotal_Linkcopy4', 57, {
-  sparks: part(mcParticleInternal_linknwcopy, at(-127, -3.4, 0.618, { turn: 11.2, pivot: [-0.1, -0.1] })).keys(
+const logoSparkle = motion('Mc_logoTotal_Linkcopy4', 57, {
+  sparks: part(logoSparks, at(-127, -3.4, 0.618, { turn: 11.2, pivot: [-0.1, -0.1] })).keys(
     [26, { x: 173.8, y: -9.4 }],
     [56, { x: -127, y: -3.4 }],
   ),
@@ -74,7 +74,7 @@ const logoButton = motion(
   'Symbol1copy',
   4,
   {
-    sparkle: part(Mc_logoTotal_Linkcopy4, at(-56.3, -2, 1, { pivot: [-12, 5.9] })).on(1),
+    sparkle: part(logoSparkle, at(-56.3, -2, 1, { pivot: [-12, 5.9] })).on(1),
     bright: pic('lim2', at(-162, -37)).on(1),
     logo: pic('lim1', at(-161.5, -36.5)).on(0, 0, 2, 3),
   },

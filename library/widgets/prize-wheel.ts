@@ -5,7 +5,7 @@ const mc_wheelplate = leaf('mc_wheelplate', '_506', at(0, 0, 0.296, { turn: 66 }
 export const Prizewheel = still('Prizewheel', { plate: part(mc_wheelplate, at(0, 0, 1, { turn: -65.7 })) });
 export const Prizewheelmove = still('Prizewheelmove', { wheel: part(Prizewheel, at(0, 0)) });
 /** Makes one turn. */
-const Prizewheelmovecopy2 = motion('Prizewheelmovecopy2', 15, {
+const wheelTurningOnce = motion('Prizewheelmovecopy2', 15, {
   wheel: part(Prizewheel, at(0, 0)).keys([14, { turn: 360 }]),
 });
 
@@ -17,7 +17,7 @@ export const pushedWheel = {
   wheel: part(Prizewheelmove, hub)
     .keys([6, { turn: -5.9 }])
     .on(0, 6),
-  spinning: part(Prizewheelmovecopy2, hub)
+  spinning: part(wheelTurningOnce, hub)
     .as([7, inStep(0, 'once')])
     .on(7, 21),
 };

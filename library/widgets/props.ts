@@ -27,7 +27,7 @@ export const balloonblast = burst(
   { scraps: [-18.4, -18.2], flash: [-17.2, -18.7], last: [-40.7, -21.8] },
   -15,
 );
-export const balloonblastcopypp = burst(
+export const waterBalloonBlast = burst(
   'balloonblastcopypp',
   { scraps: [-18.2, -18.2], flash: [-17, -18.7], last: [-40.7, -21.6] },
   -15.1,
@@ -39,7 +39,7 @@ export const Mc_TeddybearsofttoyS = leaf('Mc_TeddybearsofttoyS', '_510', at(0, 0
 export const Mc_RattletoyS = leaf('Mc_RattletoyS', '_513');
 export const Mc_IcecreamS = leaf('Mc_IcecreamS', '_512');
 export const mc_candy = leaf('mc_candy', '_215');
-export const mc_candycopy = leaf('mc_candycopy', '_217');
+export const lollipopStick = leaf('mc_candycopy', '_217');
 
 /** What is left of the ice cream after each bite, and how far the hand has let it slide up by then. */
 const LEFT_OF_IT = [
@@ -64,7 +64,7 @@ export const dwindlingIceCream = (name: string, frames: number, bites: readonly 
     ),
   );
 
-/** The candy of the lollipop, about its middle; `mc_candycopy` is its stick. */
+/** The candy of the lollipop, about its middle; `lollipopStick` is its stick. */
 export const bareCandy = leaf('bareCandy', 'lollipopCandy');
 
 // ---- the other prizes, money and tickets

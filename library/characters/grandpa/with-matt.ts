@@ -3,13 +3,13 @@ import { at, type Clip, part, type Spot, type Sym } from '../../core';
 import { Mc_Babywatch2S, Mc_MoneywalletS } from '../../widgets/props';
 import {
   mattCrows,
-  mattnoreatcandycopy2,
+  mattHeld,
+  mattHeldWithLollipop,
+  mattHeldWithRattle,
+  mattHeldWithTeddy,
   mattnoreaticecream,
-  mattnormal1inGpcopy,
   mattplayrattle,
-  mattplayrattlecopy,
   mattplayteddy,
-  mattplayteddycopy,
 } from '../matt/held';
 import { type Pose, standing, turning } from './figure';
 
@@ -18,7 +18,7 @@ interface Holding extends Omit<Pose, 'between'> {
 }
 
 /** Matt sits on the far arm, his head beside Grandpa's; the near hand steadies his side, and both rock. */
-export function withMatt(name: string, frames: number, { matt = mattnormal1inGpcopy, ...pose }: Holding = {}) {
+export function withMatt(name: string, frames: number, { matt = mattHeld, ...pose }: Holding = {}) {
   const half = Math.floor((frames - 1) / 2);
   const beats = [half, half, frames - 1] as const;
   return standing(name, frames, {
@@ -49,10 +49,10 @@ const winning = (name: string, matt: Sym<Clip>, face: Pose['face'] = 'glad', pos
 const clearOfRattle: Holding = { near: { reach: [45, -40], wrist: 4, hand: 'flat' } };
 
 export const withMattPlayingTeddy = winning('GPstandnorwithmattteddy', mattplayteddy);
-export const withMattAndTeddy = winning('GPstandnorwithmattteddycopy', mattplayteddycopy, 'laughing');
+export const withMattAndTeddy = winning('GPstandnorwithmattteddycopy', mattHeldWithTeddy, 'laughing');
 export const withMattPlayingRattle = winning('GPstandnorwithmattrattlecopy', mattplayrattle, 'glad', clearOfRattle);
-export const withMattAndRattle = winning('GPstandnorwithmattrattle', mattplayrattlecopy, 'laughing', clearOfRattle);
-export const withMattEatingLolly = winning('GPstandnorwithmatteatlolly', mattnoreatcandycopy2);
+export const withMattAndRattle = winning('GPstandnorwithmattrattle', mattHeldWithRattle, 'laughing', clearOfRattle);
+export const withMattEatingLolly = winning('GPstandnorwithmatteatlolly', mattHeldWithLollipop);
 export const withMattEatingIceCream = winning('GPstandnorwithmatteatIcream', mattnoreaticecream);
 
 /** What is no toy, Grandpa holds up for Matt to see. */

@@ -1,6 +1,6 @@
 /** Matt in somebody's arms, drawn with his legs: he plays with what was won at the wheel, or eats it. */
 import { again, at, cue, hush, inPass, loop, motion, part, type Script, sound, stop } from '../../core';
-import { bareCandy, dwindlingIceCream, Mc_RattletoyS, Mc_TeddybearsofttoyS, mc_candycopy } from '../../widgets/props';
+import { bareCandy, dwindlingIceCream, lollipopStick, Mc_RattletoyS, Mc_TeddybearsofttoyS } from '../../widgets/props';
 import { bent, RESTING, to } from './arms';
 import { bro_side_baby_eye_blink, bro_side_baby_eye_blinkdown, bro_side_baby_eyevelka } from './eyes';
 import { type Pose, STARING, whole } from './figure';
@@ -13,8 +13,8 @@ import { SUCKING } from './seated';
 const stirring = { reach: swing(25, bent(28, -83, -8), RESTING) };
 const idle = (eyes: Pose['eyes']): Pose => ({ eyes, nods: swing(25, -2, 0), front: stirring, back: stirring });
 
-export const mattnormal1inGpcopy = whole('mattnormal1inGpcopy', 25, idle(bro_side_baby_eye_blink));
-export const mattnormal1copy2 = whole('mattnormal1copy2', 25, idle(bro_side_baby_eyevelka));
+export const mattHeld = whole('mattnormal1inGpcopy', 25, idle(bro_side_baby_eye_blink));
+export const mattLooksOn = whole('mattnormal1copy2', 25, idle(bro_side_baby_eyevelka));
 
 /** He laughs with his hands in the air: when he is lifted, and when he has won. */
 export const mattCrows = whole('mattnormal1inGpcopy2', 15, {
@@ -56,7 +56,7 @@ export const mattplayteddy = play('mattplayteddy', teddy(18), {
   0: loop('teddySound'),
   18: playUntil(4, hush('teddySND')),
 });
-export const mattplayteddycopy = play('mattplayteddycopy', teddy(8));
+export const mattHeldWithTeddy = play('mattplayteddycopy', teddy(8));
 
 /** He shakes the rattle by its handle, through `shake` degrees. */
 const rattle = (shake: number): Parameters<typeof play>[1] => ({
@@ -71,7 +71,7 @@ export const mattplayrattle = play('mattplayrattle', rattle(30), {
   0: loop('rattleSound'),
   18: playUntil(5, hush('rattleSND')),
 });
-export const mattplayrattlecopy = play('mattplayrattlecopy', rattle(8));
+export const mattHeldWithRattle = play('mattplayrattlecopy', rattle(8));
 
 // ---- he eats: the front hand brings it to his mouth, and in two passes it is gone
 
@@ -96,10 +96,10 @@ const lollipopSuckedUp = motion('mattsLollipop', 128, {
   candy: part(bareCandy, at(0, -38, 0.8))
     .keys([8, {}], [57, { scale: 0.6 }], [72, {}], [112, { y: -48, scale: 0.35 }], [120, { scale: 0.1 }])
     .on(0, 119),
-  stick: part(mc_candycopy, at(0, -14, 0.8)).keys([122, {}], [127, { alpha: 0 }]),
+  stick: part(lollipopStick, at(0, -14, 0.8)).keys([122, {}], [127, { alpha: 0 }]),
 });
 
-export const mattnoreatcandycopy2 = whole('mattnoreatcandycopy2', 64, {
+export const mattHeldWithLollipop = whole('mattnoreatcandycopy2', 64, {
   ...SUCKING,
   front: { hand: 4, reach: { 0: to(-6, 60), 8: to(8, 33), 56: to(8, 33), 63: to(-6, 60) } },
   holds: ({ front }) => ({ lollipop: part(lollipopSuckedUp, at(0, 0, 1, { turn: 10 }), ...front.level) }),

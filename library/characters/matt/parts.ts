@@ -4,7 +4,7 @@
  * Legs are drawn where they rest in the whole figure; mouth, eyes, head and body have their own middles.
  */
 import { at, centred, leaf, motion, type PictureId, part, pic, type Spot, sheet, still, stop } from '../../core';
-import { Mc_IcecreamS, mc_candy, mc_candycopy } from '../../widgets/props';
+import { lollipopStick, Mc_IcecreamS, mc_candy } from '../../widgets/props';
 
 // ---- the head
 
@@ -33,10 +33,10 @@ export const bro_side_baby_head_01 = sheet('bro_side_baby_head_01', 2, {
 
 /** For the head shake curl and nose are pieces of their own, in front of the bare head. */
 export const nose = still('mattNose', { nose: pic('mattNose', at(-53, -24, 0.445)) });
-export const bro_side_baby_head_01copy2 = sheet('bro_side_baby_head_01copy2', 2, {
+export const headWithoutCurl = sheet('bro_side_baby_head_01copy2', 2, {
   bareHead: centred('_218', at(0, 0, 0.445)).on(1),
 });
-export const bro_side_baby_head_01copy = still('bro_side_baby_head_01copy', {
+export const looseCurl = still('bro_side_baby_head_01copy', {
   curl: pic('_219', at(-97.5, -68.1, 0.445)),
 });
 
@@ -85,7 +85,7 @@ export const bro_side_baby_plam_02 = sheet('bro_side_baby_plam_02', 9, {
   fist: limb('_249').on(1, 1, 4, 8),
   spread: limb('_169').on(2),
   lollipop: part(mc_candy, grip(0.68, 22)).on(5),
-  stick: part(mc_candycopy, grip([0.72, 0.62], 20)).on(6, 7),
+  stick: part(lollipopStick, grip([0.72, 0.62], 20)).on(6, 7),
   iceCream: part(Mc_IcecreamS, { ...grip(1.35, 22), turn: 6 }).on(8),
 });
 
@@ -115,4 +115,4 @@ export const bro_side_baby_leg_04 = sheet('bro_side_baby_leg_04', 2, {
 });
 export const bro_side_baby_foot = sheet('bro_side_baby_foot', 3, { foot: pic('_150', at(148, 17, 0.445)).on(2) });
 
-export const mc_waterbottlecopy = leaf('mc_waterbottlecopy', '_178', at(-3.5, -3.3, 0.445));
+export const drinkingBottle = leaf('mc_waterbottlecopy', '_178', at(-3.5, -3.3, 0.445));

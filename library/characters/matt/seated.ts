@@ -30,25 +30,18 @@ import {
 import { type Face, face, HEAD, headOnly, nodding, STARING, sitting, whole } from './figure';
 import { swing } from './frames';
 import { balloonDog, HOLDING_UP, REACHING_UP } from './gestures';
-import {
-  bro_side_baby_head_01copy,
-  bro_side_baby_head_01copy2,
-  mc_waterbottlecopy,
-  nose,
-  pureeSmears,
-  seatedWithArms,
-} from './parts';
+import { drinkingBottle, headWithoutCurl, looseCurl, nose, pureeSmears, seatedWithArms } from './parts';
 
 // ---- he sits, looks about and laughs
 
 const sway = (frames = 25) => swing(frames, -2, 0);
 
 export const mattnormal1 = headOnly('mattnormal1', 25, { eyes: bro_side_baby_eye_blink, nods: sway() });
-export const mattnormal1lookvlkcopy = headOnly('mattnormal1lookvlkcopy', 25, {
+export const mattLooksAcross = headOnly('mattnormal1lookvlkcopy', 25, {
   eyes: bro_side_baby_eyevelka,
   nods: sway(),
 });
-export const mattnormal1lookballooncopy = mattnormal1lookvlkcopy.copy('mattnormal1lookballooncopy');
+export const mattLooksAtVelkasBalloons = mattLooksAcross.copy('mattnormal1lookballooncopy');
 export const mattnormal1lookballoon = headOnly('mattnormal1lookballoon', 25, {
   eyes: bro_side_baby_eyeballoon,
   nods: sway(),
@@ -117,7 +110,7 @@ export const mattdrinkwater = sitting('mattdrinkwater', 25, {
   trunk: {},
   front: { reach: ROUND_BOTTLE.front },
   back: { hand: 3, reach: ROUND_BOTTLE.back },
-  holds: ({ head }) => ({ bottle: part(mc_waterbottlecopy, AT_MOUTH, ...head) }),
+  holds: ({ head }) => ({ bottle: part(drinkingBottle, AT_MOUTH, ...head) }),
 });
 
 /** He reaches out, has the bottle in his hand and brings it to his mouth, where he goes on drinking. */
@@ -133,7 +126,7 @@ export const mattTakewater = sitting('mattTakewater', 20, {
     reach: { 0: RESTING, 8: bent(84, 22), 9: bent(84, 22), 13: bent(110, -50, -40), 18: ROUND_BOTTLE.back },
   },
   holds: ({ back }) => ({
-    bottle: part(mc_waterbottlecopy, { ...AT_MOUTH, x: 8, y: -76, turn: 0 }, ...back.level)
+    bottle: part(drinkingBottle, { ...AT_MOUTH, x: 8, y: -76, turn: 0 }, ...back.level)
       .on(9, 19)
       .keys([9, {}], [18, { x: -60, y: -82, turn: -24 }]),
   }),
@@ -200,8 +193,8 @@ export const mattnormal1noanimation = motion(
     mouth: features.mouth,
     ...features.eyes,
     nose: part(nose, at(0, 0), nodding(SHAKE.nods), aside(10)),
-    curl: part(bro_side_baby_head_01copy, HEAD, nodding(SHAKE.nods), aside(6)),
-    head: part(bro_side_baby_head_01copy2, HEAD, nodding(SHAKE.nods), aside(3)).held(1),
+    curl: part(looseCurl, HEAD, nodding(SHAKE.nods), aside(6)),
+    head: part(headWithoutCurl, HEAD, nodding(SHAKE.nods), aside(3)).held(1),
     body: part(seatedWithArms, at(0, 0)),
   },
   { scripts: { 20: inPass(2, stop, cue('mattNoDone')) } },

@@ -1,6 +1,6 @@
 /** Matt in his stroller, a pose a page. */
 import { at, book, each, type Page, part, pic, type Sym } from '../../core';
-import { mattnormal1copy2 } from './held';
+import { mattLooksOn } from './held';
 import {
   mattclap,
   mattcry,
@@ -38,7 +38,7 @@ export const liftedStroller = (pose: Sym) => ({ ...front, pose: seat(pose), stro
 
 export const Mc_MattinStrollerstp4A = inStroller('Mc_MattinStrollerstp4A', {
   normal: mattnormal1,
-  view: mattnormal1copy2,
+  view: mattLooksOn,
   cry: mattcry,
   laugh: mattlaugh,
   clap: mattclap,

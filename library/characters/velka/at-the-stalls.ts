@@ -10,7 +10,7 @@ export const velkaLooksUp = standingPose('Mc_Babystndstp1normalcopy3', {
   ...standingMoods.normal,
   eyes: gazes.atBoard,
 });
-export const Mc_Babystndstp1normalcopy2 = velkaLooksUp.copy('Mc_Babystndstp1normalcopy2');
+export const velkaWatchesHammer = velkaLooksUp.copy('Mc_Babystndstp1normalcopy2');
 
 /** Grandpa stands on her other side. */
 const bubble = { side: 'left', scale: 2.35 } as const;

@@ -33,7 +33,7 @@ const dressed = (name: string) =>
     lining: shape('M-20 -16H20V16H-20Z', '#005FBA', at(3.5, -8)).on(2),
     back: pic('_381', at(-68, -96.4, 0.445)).on(3),
   });
-export const VKdresscopy = dressed('VKdresscopy');
+export const dressedTrunk = dressed('VKdresscopy');
 export const VKdressseat = dressed('VKdressseat');
 
 /** In her bathrobe. */
@@ -44,8 +44,8 @@ export const VKdressbathrobe = motion('VKdressbathrobe', 1, {
 });
 
 /** Never seen in play: the same for a small Velka in a wish. */
-export const VKdressbathrobecopy = VKdressbathrobe.copy('VKdressbathrobecopy');
-export const swimdress01copy = frontClothes.copy('swimdress01copy');
+export const wishedBathrobe = VKdressbathrobe.copy('VKdressbathrobecopy');
+export const wishedClothes = frontClothes.copy('swimdress01copy');
 
 /** In undershirt and shorts. */
 const shortsSheet = sheet('nappycopyHairwash', 7, { shorts: centred('_25', at(0, 0, 0.445)) });
@@ -57,11 +57,11 @@ export const VKdresswoutbathrobe = motion('VKdresswoutbathrobe', 1, {
 
 // ---- arms
 
-/** The pages of `VKarm1copy`. */
+/** The pages of `frontUpperArm`. */
 export const sleeve = { dress: 0, nightdress: 1, festive: 2, raincoat: 3, bathrobe: 4, none: 5 } as const;
 
 /** The upper arm, in the sleeve of whatever she wears. */
-const VKarm1copy = sheet('VKarm1copy', 6, {
+const frontUpperArm = sheet('VKarm1copy', 6, {
   dress: limb('_106').on(sleeve.dress),
   nightdress: limb('_35').on(sleeve.nightdress),
   oneSpot: part(otherRaincoatSpot, at(-4, 4)).on(sleeve.festive),
@@ -73,7 +73,7 @@ const VKarm1copy = sheet('VKarm1copy', 6, {
 });
 
 /** The forearm: 0 bare, 1 in the raincoat. */
-const VKhand1copy2 = sheet('VKhand1copy2', 2, { raincoat: limb('_380').on(1), forearm: limb('_9') });
+const frontForearm = sheet('VKhand1copy2', 2, { raincoat: limb('_380').on(1), forearm: limb('_9') });
 
 /** The hands, by page. */
 export const hand = {
@@ -117,7 +117,7 @@ export const sleepyHands = sheet('c_finger', 25, {
   open: handPicture('_41').on(23, 24),
 });
 
-const pieces = { size: 1, upper: VKarm1copy, fore: VKhand1copy2, hand: VKpam };
+const pieces = { size: 1, upper: frontUpperArm, fore: frontForearm, hand: VKpam };
 export const frontArms: Record<Side, Build> = {
   left: { ...pieces, side: 'left', shoulder: [-36, 36] },
   right: { ...pieces, side: 'right', shoulder: [36, 36] },
@@ -126,13 +126,13 @@ export const frontArms: Record<Side, Build> = {
 // ---- the legs
 
 /** A thigh, lying with the hip to the right: 0 bare, 1 in the shade of a skirt. */
-const B_leg1copy = sheet('B_leg1copy', 2, {
+const frontThigh = sheet('B_leg1copy', 2, {
   shade: pic('_16', at(-33.4, -20.2, 0.445)).on(1),
   thigh: pic('_15', at(-52.4, -21.1, 0.445)),
 });
-const B_leg2copy = sheet('B_leg2copy', 3, { shin: pic('_17', at(-18.9, -43.9, 0.445)).on(0) });
+const frontShin = sheet('B_leg2copy', 3, { shin: pic('_17', at(-18.9, -43.9, 0.445)).on(0) });
 /** A foot: 0 in its sandal, 1 bare. */
-const B_leg3copy = sheet('B_leg3copy', 2, {
+const frontFoot = sheet('B_leg3copy', 2, {
   sandal: pic('_19', at(-5.5, -7.7, 0.445)).on(0),
   bare: pic('_18', at(-5.5, -7.7, 0.445)).on(1),
 });
@@ -141,9 +141,9 @@ const B_leg3copy = sheet('B_leg3copy', 2, {
 const legs = (thigh: 0 | 1, foot: 0 | 1) => {
   const leg = (x: number, mirror: boolean) =>
     [
-      part(B_leg3copy, at(x, 31, 1, { mirror, pivot: [15, -5.2] })).held(foot),
-      part(B_leg2copy, at(x, -27, 1, { mirror, pivot: [0, -29.9] })).held(0),
-      part(B_leg1copy, at(x, -94, 1, { turn: mirror ? 90 : -90, mirror, pivot: [33, 0] })).held(thigh),
+      part(frontFoot, at(x, 31, 1, { mirror, pivot: [15, -5.2] })).held(foot),
+      part(frontShin, at(x, -27, 1, { mirror, pivot: [0, -29.9] })).held(0),
+      part(frontThigh, at(x, -94, 1, { turn: mirror ? 90 : -90, mirror, pivot: [33, 0] })).held(thigh),
     ] as const;
   const [leftFoot, leftShin, leftThigh] = leg(-21, true);
   const [rightFoot, rightShin, rightThigh] = leg(21, false);
@@ -153,9 +153,9 @@ const legs = (thigh: 0 | 1, foot: 0 | 1) => {
 const SANDAL = 0;
 const BARE = 1;
 /** Her legs under a skirt in sandals, under a skirt barefoot, and barefoot in her shorts. */
-export const Velk_legscopy = sheet('Velk_legscopy', 2, legs(1, SANDAL));
-export const Velk_legscopy2 = sheet('Velk_legscopy2', 2, legs(1, BARE));
-export const Velk_legscopy3 = sheet('Velk_legscopy3', 2, legs(0, BARE));
+export const legsInSandals = sheet('Velk_legscopy', 2, legs(1, SANDAL));
+export const barefootUnderSkirt = sheet('Velk_legscopy2', 2, legs(1, BARE));
+export const barefootInShorts = sheet('Velk_legscopy3', 2, legs(0, BARE));
 
 // ---- seated: the seat is at y 165 of her rig
 

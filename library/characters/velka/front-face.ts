@@ -29,10 +29,10 @@ const bothShut = bothEyes('TwobjiiupojEyes3', frontEyeShut, 27.2);
 const bothSmiling = bothEyes('velkaEyesSmile', eyeSmiles, 27.2);
 const bothLaughing = bothEyes('velkaEyesLaugh', eyeLaughs, 27.2);
 
-const eyedropshspe01 = leaf('eyedropshspe01', '_24');
+const frontTear = leaf('eyedropshspe01', '_24');
 /** A tear that wells up: it is squeezed and fills again. */
 const teardrop = motion('teardrop', 13, {
-  drop: part(eyedropshspe01, at(0, 9, 1, { pivot: [0, 9] })).keys([6, { scale: [1, 0.69] }], [12, { scale: 1 }]),
+  drop: part(frontTear, at(0, 9, 1, { pivot: [0, 9] })).keys([6, { scale: [1, 0.69] }], [12, { scale: 1 }]),
 });
 const VKteardrop = teardrop.copy('VKteardrop');
 
@@ -182,7 +182,7 @@ export const VKlipsing = motion('VKlipsing', 26, {
 });
 
 /** She talks at length. */
-export const lipsing1copy = motion('lipsing1copy', 40, {
+export const longTalk = motion('lipsing1copy', 40, {
   rest: part(VKlips, at(0, 0))
     .held(mouth.smile)
     .on(0, 3, 14, 17, 34, 39)
@@ -201,10 +201,10 @@ export const mc_earing = leaf('mc_earing', '_27', at(0, 0, 0.2));
 const bareFace = pic('_11', at(-136.2, -106.9, 0.445));
 
 /** Her face with all her hair. */
-export const VKfacecopy2 = motion('VKfacecopy2', 1, { face: bareFace });
+export const faceWithoutEarrings = motion('VKfacecopy2', 1, { face: bareFace });
 
 /** 0 with earrings, 1 in the hood of her raincoat. */
-export const VKfacecopy = sheet('VKfacecopy', 2, {
+export const dressedFace = sheet('VKfacecopy', 2, {
   left: part(mc_earing, at(-82.8, 73)).on(0),
   right: part(mc_earing, at(80.7, 73)).on(0),
   hood: pic('_379', at(-129.9, -122.7, 0.445)).on(1),
@@ -213,4 +213,4 @@ export const VKfacecopy = sheet('VKfacecopy', 2, {
 });
 
 /** Never seen in play. */
-export const Eyefrontblinkcopyghgj = frontEyes('Eyefrontblinkcopyghgj', { dips: [1.7, 4.2] });
+export const eyesWithDippingBrows = frontEyes('Eyefrontblinkcopyghgj', { dips: [1.7, 4.2] });

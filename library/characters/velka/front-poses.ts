@@ -11,6 +11,7 @@ import {
   sleeve,
 } from './front-body';
 import {
+  dressedFace,
   laughingEyes,
   mouth,
   VKeye,
@@ -20,7 +21,6 @@ import {
   VKeyetense,
   VKeyethink,
   VKeyewatch,
-  VKfacecopy,
   VKlips,
   VKlipsing,
 } from './front-face';
@@ -40,13 +40,13 @@ const bodyOf = (body: Sym) => part(body, at(-1.2, 125.9));
 
 export const outfits = {
   dress: {
-    face: faceOf(VKfacecopy),
+    face: faceOf(dressedFace),
     body: { body: bodyOf(frontBodyWithoutArms) },
     whole: bodyOf(frontBodyWithArms),
     sleeve: sleeve.dress,
   },
-  seated: { face: faceOf(VKfacecopy), body: { body: bodyOf(seatedInDress) }, sleeve: sleeve.dress },
-  seatedInRaincoat: { face: faceOf(VKfacecopy, 1), body: { body: bodyOf(seatedInRaincoat) }, sleeve: sleeve.raincoat },
+  seated: { face: faceOf(dressedFace), body: { body: bodyOf(seatedInDress) }, sleeve: sleeve.dress },
+  seatedInRaincoat: { face: faceOf(dressedFace, 1), body: { body: bodyOf(seatedInRaincoat) }, sleeve: sleeve.raincoat },
 } satisfies Record<string, Outfit>;
 
 // ---- the recipes

@@ -17,10 +17,10 @@ const rightOpen = leaf('BackPatch4truytyu', '_12tyuty2', at(0, 0, 0.372));
 const rightHalfShut = leaf('BackPatch5tyutyu', '_1ytytuty23', at(0, 0, 0.372));
 const rightShut = leaf('BackPatch6rtyuyt', '_12tyutytyu4', at(0, 0, 0.372));
 
-const eyedropshspe01copy2 = leaf('eyedropshspe01copy2', '_17pngcopy', at(0, 0, 0.303));
+const standingTear = leaf('eyedropshspe01copy2', '_17pngcopy', at(0, 0, 0.303));
 /** A tear that wells up. */
 const sobingdrop = motion('sobingdrop', 13, {
-  drop: part(eyedropshspe01copy2, at(0.9, 3.2, [0.944, 1.135], { pivot: [0, -8] })).keys(
+  drop: part(standingTear, at(0.9, 3.2, [0.944, 1.135], { pivot: [0, -8] })).keys(
     [6, { scale: [0.944, 1.3] }],
     [12, { scale: [0.944, 1.135] }],
   ),
@@ -126,34 +126,18 @@ const glances = (far: number): Key<Gaze>[] =>
     [60, -1],
   ].map(([frame, x]) => [frame!, [x!, -0.5], 'cut']);
 
-export const [Eyebkink001, Eyeblink002wel] = standingEyes('Eyebkink001', 'Eyeblink002wel');
-const Eyeblink002 = Eyeblink002wel.copy('Eyeblink002');
-const Eyebkink001wel = eye('Eyebkink001wel', left, { roams: [[4, [0.7, -0.5], 'cut']] });
-export const [Eyebkink001wheel, Eyeblink002wheel] = standingEyes('Eyebkink001wheel', 'Eyeblink002wheel', {
-  gaze: [-3.9, -9],
-});
-export const [Eyebkink001think, Eyeblink002think] = standingEyes('Eyebkink001think', 'Eyeblink002think', {
-  gaze: [4.4, -8],
-});
-export const [Eyebkink001lookcbaord, Eyeblink002lookcboard] = standingEyes(
-  'Eyebkink001lookcbaord',
-  'Eyeblink002lookcboard',
-  {
-    gaze: [-5.8, -5],
-  },
-);
-export const [Eyebkink001lookballoon, Eyeblink002lookballoon] = standingEyes(
-  'Eyebkink001lookballoon',
-  'Eyeblink002lookballoon',
-  { gaze: [-3.9, -8.5] },
-);
-export const [Eyebkink001glamp, Eyeblink002glamp] = standingEyes('Eyebkink001glamp', 'Eyeblink002glamp', {
-  gaze: [-1.5, 4],
-});
-export const [Eyebkink001copybooksearch, Eyeblink002copybooksearch] = standingEyes(
-  'Eyebkink001copybooksearch',
-  'Eyeblink002copybooksearch',
-  {
+const [leftAhead, rightAhead] = standingEyes('Eyebkink001', 'Eyeblink002wel');
+
+/** The pairs, by what she does with them. */
+export const gazes = {
+  ahead: [leftAhead, rightAhead.copy('Eyeblink002')],
+  welcoming: [eye('Eyebkink001wel', left, { roams: [[4, [0.7, -0.5], 'cut']] }), rightAhead],
+  atWheel: standingEyes('Eyebkink001wheel', 'Eyeblink002wheel', { gaze: [-3.9, -9] }),
+  thinking: standingEyes('Eyebkink001think', 'Eyeblink002think', { gaze: [4.4, -8] }),
+  atBoard: standingEyes('Eyebkink001lookcbaord', 'Eyeblink002lookcboard', { gaze: [-5.8, -5] }),
+  atBalloon: standingEyes('Eyebkink001lookballoon', 'Eyeblink002lookballoon', { gaze: [-3.9, -8.5] }),
+  down: standingEyes('Eyebkink001glamp', 'Eyeblink002glamp', { gaze: [-1.5, 4] }),
+  searching: standingEyes('Eyebkink001copybooksearch', 'Eyeblink002copybooksearch', {
     gaze: [-4.1, -8],
     roams: [
       [12, [2.6, 11]],
@@ -162,34 +146,9 @@ export const [Eyebkink001copybooksearch, Eyeblink002copybooksearch] = standingEy
     ],
     frames: 51,
     blinks: false,
-  },
-);
-export const [Eyebkinkwatch, Eyeblinkwacth1] = standingEyes('Eyebkinkwatch', 'Eyeblinkwacth1', {
-  roams: glances(7.4),
-  frames: 75,
-});
-export const [Eyebkinkwatchtense, Eyeblinkwacthtense1] = standingEyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1', {
-  roams: glances(6),
-  frames: 75,
-  worried: true,
-});
-export const [Eyebkinksobbing, Eyeblinksobbing1] = standingEyes('Eyebkinksobbing', 'Eyeblinksobbing1', {
-  worried: true,
-  tears: true,
-});
-
-/** The pairs, by what she does with them. */
-export const gazes = {
-  ahead: [Eyebkink001, Eyeblink002],
-  welcoming: [Eyebkink001wel, Eyeblink002wel],
-  atWheel: [Eyebkink001wheel, Eyeblink002wheel],
-  thinking: [Eyebkink001think, Eyeblink002think],
-  atBoard: [Eyebkink001lookcbaord, Eyeblink002lookcboard],
-  atBalloon: [Eyebkink001lookballoon, Eyeblink002lookballoon],
-  down: [Eyebkink001glamp, Eyeblink002glamp],
-  searching: [Eyebkink001copybooksearch, Eyeblink002copybooksearch],
-  watching: [Eyebkinkwatch, Eyeblinkwacth1],
-  tense: [Eyebkinkwatchtense, Eyeblinkwacthtense1],
-  sobbing: [Eyebkinksobbing, Eyeblinksobbing1],
+  }),
+  watching: standingEyes('Eyebkinkwatch', 'Eyeblinkwacth1', { roams: glances(7.4), frames: 75 }),
+  tense: standingEyes('Eyebkinkwatchtense', 'Eyeblinkwacthtense1', { roams: glances(6), frames: 75, worried: true }),
+  sobbing: standingEyes('Eyebkinksobbing', 'Eyeblinksobbing1', { worried: true, tears: true }),
   laughing: [laughingEye('velkaLaughingLeftEye', left), laughingEye('velkaLaughingRightEye', right)],
 } satisfies Record<string, EyePair>;

@@ -11,12 +11,12 @@ import {
   babyhairL,
   babyhairR,
   lips,
-  lipsingcopy2,
   paw,
   standingArms,
   standingBodyWithArms,
   standingBodyWithoutArms,
   standingMouths,
+  standingTalkingMouth,
 } from './standing';
 import { type EyePair, gazes } from './standing-eyes';
 
@@ -39,7 +39,7 @@ const rig = ({ hair = babyhairR }: StandingPose): Rig<EyePair> => ({
   }),
   smile: lips.smile,
   mouths: part(standingMouths, mouth),
-  talkingMouth: part(lipsingcopy2, mouth),
+  talkingMouth: part(standingTalkingMouth, mouth),
   head: {
     hair: part(hair, at(-5.2, -99.5, [1.082, 0.938], { mirror: true, turn: -8 })).held(0),
     face: part(baby_face, at(-1.5, -73.6, [1.56, 1.52], { turn: 1.5 })),

@@ -41,7 +41,7 @@ const raincoatear = motion('raincoatear', 1, {
     },
   }),
 });
-const design_rainvite = motion('design_rainvite', 1, {
+const polkaDot = motion('design_rainvite', 1, {
   dot: shape('M-12 0A12 12 0 1 0 12 0A12 12 0 1 0 -12 0Z', 'rgba(255,255,255,0.5)'),
 });
 const spot = (name: string, x: number, y: number) =>
@@ -56,7 +56,7 @@ const hoodDots = Object.fromEntries(
     const far = i < 10 ? 90 : 78;
     return [
       `dot${i}`,
-      part(design_rainvite, at(-far * Math.cos(angle), 36 - 1.08 * far * Math.sin(angle), [0.23, 0.257])).on(1),
+      part(polkaDot, at(-far * Math.cos(angle), 36 - 1.08 * far * Math.sin(angle), [0.23, 0.257])).on(1),
     ];
   }),
 ) as Parts;
@@ -108,7 +108,7 @@ export const standingMouths = sheet('leaps34', 15, {
 });
 
 /** She talks. Held at frame 0 she is silent. */
-export const lipsingcopy2 = motion('lipsingcopy2', 60, {
+export const standingTalkingMouth = motion('lipsingcopy2', 60, {
   smile: mouths.smile.on(0, 8, 30, 36, 53, 59),
   laugh: mouths.laugh.on(9, 16, 44, 52),
   speak: mouths.speak.on(17, 21, 37, 43),
@@ -130,19 +130,19 @@ export const Baby34Dress = sheet('Baby34Dress', 4, {
 });
 export const standingTrunk = leaf('bclbodycopy', '_110');
 
-const B_leg1 = sheet('B_leg1', 3, { thigh: hung('_15', 0.445, [192, 47.4], -90) });
+const standingThigh = sheet('B_leg1', 3, { thigh: hung('_15', 0.445, [192, 47.4], -90) });
 const standingShin = sheet('B_leg2copysdsd', 3, { shin: hung('_17', 0.445, [42.5, 31.5]) });
 const standingFoot = sheet('babylegLsdsdcopy', 2, { foot: hung('_113', 0.445, [78.8, 9]) });
 const otherStandingFoot = sheet('babylegLsdsdcopy2', 2, { foot: hung('_114', 0.445, [78.8, 9]) });
 
 /** Both legs; the origin is on the ground between the feet. */
-export const legscopy = motion('legscopy', 1, {
+export const bothLegs = motion('legscopy', 1, {
   nearFoot: part(standingFoot, at(21, -19)).held(0),
   nearShin: part(standingShin, at(21, -77)),
-  nearThigh: part(B_leg1, at(21, -144)),
+  nearThigh: part(standingThigh, at(21, -144)),
   farFoot: part(otherStandingFoot, at(-20, -22.5)).held(0),
   farShin: part(standingShin, at(-20, -80.5)),
-  farThigh: part(B_leg1, at(-20, -147.5)),
+  farThigh: part(standingThigh, at(-20, -147.5)),
 });
 
 // ---- the arms
@@ -151,7 +151,7 @@ const upperArm = limb('_106');
 const sleeve = (fill: string) => shape('M-15 -2C-13 -20 14 -20 17 -2L18 23C5 27 -5 27 -17 23Z', fill);
 
 /** The near upper arm: 0 as she wears it, then with sleeves that no pose shows. */
-const barm = sheet('barm', 4, {
+const nearUpperArm = sheet('barm', 4, {
   leaf: shape('M-5 8C-2 3 3 3 5 8C3 12 -2 12 -5 8Z', '#7BC950').on(1),
   pink: sleeve('#FF9FC3').on(1),
   oneSpot: part(otherRaincoatSpot, at(-5, 0)).on(2),
@@ -159,23 +159,23 @@ const barm = sheet('barm', 4, {
   patch: shape('M-6 -4H0V4H-6Z', '#9B5DE5').on(2),
   otherPatch: shape('M0 8H6V15H0Z', '#4FC0C9').on(2),
   blue: sleeve('#59B7E8').on(2),
-  dot: part(design_rainvite, at(-4, -2, 0.2)).on(3),
-  secondDot: part(design_rainvite, at(4, 5, 0.2)).on(3),
-  thirdDot: part(design_rainvite, at(-3, 12, 0.2)).on(3),
+  dot: part(polkaDot, at(-4, -2, 0.2)).on(3),
+  secondDot: part(polkaDot, at(4, 5, 0.2)).on(3),
+  thirdDot: part(polkaDot, at(-3, 12, 0.2)).on(3),
   purple: sleeve('#B441FF').on(3),
   arm: upperArm,
 });
-const barmcopy2 = sheet('barmcopy2', 4, { arm: upperArm });
+const farUpperArm = sheet('barmcopy2', 4, { arm: upperArm });
 
 const forearm = limb('_31');
-const bhand1 = sheet('bhand1', 7, { far: forearm.on(0), near: forearm.on(3), raised: forearm.on(4) });
+const standingForearm = sheet('bhand1', 7, { far: forearm.on(0), near: forearm.on(3), raised: forearm.on(4) });
 
 // ---- the hands
 
 /** The fair's map, folded. */
-const mc_feskomapcopy = motion('mc_feskomapcopy', 2, { map: centred('_185', at(0, 0, 0.297)).on(1) });
+const foldedMap = motion('mc_feskomapcopy', 2, { map: centred('_185', at(0, 0, 0.297)).on(1) });
 
-/** The pages of `bpaw`, by what the hand does. */
+/** The pages of `standingHand`, by what the hand does. */
 export const paw = {
   hangs: 0,
   pulls: 2,
@@ -202,7 +202,7 @@ export const paw = {
   shakesRattle: 36,
 } as const;
 
-const bpaw = sheet('bpaw', 37, {
+const standingHand = sheet('bpaw', 37, {
   hangs: hands.relaxed.on(paw.hangs),
   pulls: handPicture('_190').on(paw.pulls),
   claps: handPicture('_119').on(paw.claps),
@@ -213,7 +213,7 @@ const bpaw = sheet('bpaw', 37, {
   speaks: hands.offering.on(paw.speaks),
   takes: hands.cupped.on(paw.takes),
   holdsMap: handPicture('_188').on(paw.holdsMap),
-  map: part(mc_feskomapcopy, at(-4, 50, 1.45, { turn: 24 }))
+  map: part(foldedMap, at(-4, 50, 1.45, { turn: 24 }))
     .held(1)
     .on(paw.holdsMap),
   wipes: hands.flat.on(paw.wipes),
@@ -234,6 +234,13 @@ const bpaw = sheet('bpaw', 37, {
 
 /** The arm on the viewer's right is the near one; the far one is a little smaller, and its shoulder is behind her body. */
 export const standingArms: Record<Side, Build> = {
-  left: { side: 'left', shoulder: [-41, 36], size: 0.95, upper: barmcopy2, fore: bhand1, hand: bpaw },
-  right: { side: 'right', shoulder: [33, 35], size: 1, upper: barm, fore: bhand1, hand: bpaw },
+  left: {
+    side: 'left',
+    shoulder: [-41, 36],
+    size: 0.95,
+    upper: farUpperArm,
+    fore: standingForearm,
+    hand: standingHand,
+  },
+  right: { side: 'right', shoulder: [33, 35], size: 1, upper: nearUpperArm, fore: standingForearm, hand: standingHand },
 };

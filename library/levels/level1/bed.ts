@@ -9,7 +9,7 @@ import {
   Eyefrontblinkgrandapa,
   frontEyes,
   laughingEyes,
-  lipsing1copy,
+  longTalk,
   mouth,
   VKeyetense,
 } from '../../characters/velka/front-face';
@@ -129,7 +129,7 @@ const bodyBabysliping = motion('bodyBabysliping', 27, {
   eyes: eyesOf(Eyefrontblink, breath, lying).held(7),
   ...resting,
 });
-const bodyBabyslipingcopy = motion('bodyBabyslipingcopy', 27, {
+const liesAwake = motion('bodyBabyslipingcopy', 27, {
   eyes: eyesOf(Eyefrontblinkgrandapa, breath, lying),
   ...resting,
 });
@@ -285,7 +285,7 @@ const sitting = (name: string, mood: Mood) => {
 
 const calm = { frames: 25, out: 12, lips: 1, head: { turn: -1.4, y: -1 }, arms: 1 };
 const bodyBabynormalsit = sitting('bodyBabynormalsit', { ...calm, eyes: Eyefrontblink });
-const bodyBabynormalsitcopy = sitting('bodyBabynormalsitcopy', { ...calm, eyes: Eyefrontblinklgrandpa });
+const sitsLookingAtGrandpa = sitting('bodyBabynormalsitcopy', { ...calm, eyes: Eyefrontblinklgrandpa });
 const bodyBabylaughsit = sitting('bodyBabylaughsit', {
   frames: 11,
   out: 5,
@@ -334,7 +334,7 @@ const bodyBabynordailog = motion(
       frames: [10, 47, 57],
     }),
     eyes: eyesOf(Eyefrontblinklgrandpa, leaning),
-    mouth: mouthOf(lipsing1copy, leaning).as([0, free], [10, inStep(0, 'once')], [47, held(0)]),
+    mouth: mouthOf(longTalk, leaning).as([0, free], [10, inStep(0, 'once')], [47, held(0)]),
     face: faceOf(leaning),
     ...seated([], []),
   },
@@ -398,11 +398,11 @@ const gettingUp = motion('Tween7', 12, {
 
 export const Mc_Babysittingnightdress = moodBook('Mc_Babysittingnightdress', {
   sleepAnim: onPage(bodyBabysliping),
-  openEyeNormal: onPage(bodyBabyslipingcopy),
+  openEyeNormal: onPage(liesAwake),
   eyeOpenAnim: onPage(bodyBabyeyeopenlookgrandapa),
   yawnAnim: onPage(bodyBabyyawning),
   normal: onPage(bodyBabynormalsit),
-  lookGrandpa: onPage(bodyBabynormalsitcopy),
+  lookGrandpa: onPage(sitsLookingAtGrandpa),
   laugh: onPage(bodyBabylaughsit),
   watch: onPage(bodyBabyhappysit),
   tense: onPage(bodyBabywatchtensesit),

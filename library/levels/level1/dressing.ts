@@ -4,17 +4,17 @@
  */
 import { hearts } from '../../characters/velka/effects';
 import {
+  barefootInShorts,
+  barefootUnderSkirt,
+  dressedTrunk,
   frontShadow,
+  legsInSandals,
   sleeve,
-  Velk_legscopy,
-  Velk_legscopy2,
-  Velk_legscopy3,
   VKdressbathrobe,
-  VKdresscopy,
   VKdressseat,
   VKdresswoutbathrobe,
 } from '../../characters/velka/front-body';
-import { laughingEyes, mouth, VKeye, VKfacecopy, VKfacecopy2 } from '../../characters/velka/front-face';
+import { dressedFace, faceWithoutEarrings, laughingEyes, mouth, VKeye } from '../../characters/velka/front-face';
 import {
   type FrontPose,
   faceOf,
@@ -36,11 +36,11 @@ const outfit = (face: Sym, body: Sym, legs: Sym, sleeve: number): Outfit => ({
   sleeve,
 });
 
-const robe = outfit(VKfacecopy2, VKdressbathrobe, Velk_legscopy2, sleeve.bathrobe);
-const undressed = outfit(VKfacecopy2, VKdresswoutbathrobe, Velk_legscopy3, sleeve.none);
-const dressed = outfit(VKfacecopy2, VKdressseat, Velk_legscopy2, sleeve.dress);
-const withEarrings = outfit(VKfacecopy, VKdressseat, Velk_legscopy2, sleeve.dress);
-const complete = outfit(VKfacecopy, VKdresscopy, Velk_legscopy, sleeve.dress);
+const robe = outfit(faceWithoutEarrings, VKdressbathrobe, barefootUnderSkirt, sleeve.bathrobe);
+const undressed = outfit(faceWithoutEarrings, VKdresswoutbathrobe, barefootInShorts, sleeve.none);
+const dressed = outfit(faceWithoutEarrings, VKdressseat, barefootUnderSkirt, sleeve.dress);
+const withEarrings = outfit(dressedFace, VKdressseat, barefootUnderSkirt, sleeve.dress);
+const complete = outfit(dressedFace, dressedTrunk, legsInSandals, sleeve.dress);
 
 // ---- her moods while she is dressed
 
@@ -101,7 +101,7 @@ const VK_EndLaughFrheart = frontPose('VK_EndLaughFrheart', {
 
 // ---- into the bathroom and out of it. The right side of the doorway hides her; on the left she passes in front of it.
 
-const shadow000 = still('shadow000', { shadow: pic('_20', at(-70.6, -15.2, [0.664, 0.482])) });
+const floorShadow = still('shadow000', { shadow: pic('_20', at(-70.6, -15.2, [0.664, 0.482])) });
 /** From behind, in her nightdress. */
 const Babybacknormal = still('Babybacknormal', { velka: pic('z2', at(-53, -62.4, 0.5)) });
 const walksAway = walking('velkaWalksAway', Babybacknormal, { between: 0, top: 99, ground: 122 }, 16);
@@ -120,7 +120,7 @@ export const goesToBathroom = motion(
   18,
   {
     velka: part(walksAway, at(0, 0), goesIn).as(inStep()).on(0, 16).inside(enters),
-    shadow: part(shadow000, at(0, 122.8, [0.421, 0.546]), goesIn)
+    shadow: part(floorShadow, at(0, 122.8, [0.421, 0.546]), goesIn)
       .on(0, 16)
       .inside(enters),
   },

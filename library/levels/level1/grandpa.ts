@@ -98,7 +98,7 @@ const GPstandgotoroom = motion(
 /** It lets presses beside his arms count as well. */
 const touch = part(hit, at(0.8, -7.3, [1.063, 0.985], { skew: [0, -1.1] }));
 
-export const Mc_Grandpa_st1_1 = book(
+export const grandpaAtTheDoor = book(
   'Mc_Grandpa_st1_1',
   {
     normal: posed(GPstandnormalstep1),
@@ -111,7 +111,7 @@ export const Mc_Grandpa_st1_1 = book(
   { behind: { grhit: touch.on(0, 4) } },
 );
 
-export const Mc_Grandpa_st1_2 = book(
+export const grandpaByTheBed = book(
   'Mc_Grandpa_st1_2',
   {
     normal: posed(GPstandnormalstep1),

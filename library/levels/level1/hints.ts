@@ -6,9 +6,9 @@ import { hintBubble } from '../../widgets/bubbles';
 import { pointingHand, taps } from '../../widgets/hands';
 import { rubbing, wishes } from '../../widgets/wishes';
 import { robedVelkaArmsUp } from './dressing';
-import { bathrobe, Mc_Bathdresscopy, Mc_Earringcboard, mc_feskodress34copy, Velkachappal } from './props';
+import { bathrobe, fairDress, Mc_Earringcboard, robeOnHook, Velkachappal } from './props';
 
-const wishedDress = sheet('Babyh34Dresscopy2', 3, { dress: part(mc_feskodress34copy, at(-2.8, -8.9)).on(1) });
+const wishedDress = sheet('Babyh34Dresscopy2', 3, { dress: part(fairDress, at(-2.8, -8.9)).on(1) });
 
 /** From what she wears to where it belongs. */
 const toTheHook = shape('M0 0C5 -7 13 -7 19 0M19.5 -8L19.5 .5L11 0', { stroke: '#E8508C', width: 3 }, at(68, -68));
@@ -18,7 +18,7 @@ const velkasWishes = wishes('Mc_Velkahintbubble_st1', {
   openDoor: pic('bathroomWish', at(38, -91, 0.5)),
   removeBathrobe: {
     arrow: toTheHook,
-    hanger: part(Mc_Bathdresscopy, at(104, -10, 0.48)).held(0),
+    hanger: part(robeOnHook, at(104, -10, 0.48)).held(0),
     robe: part(bathrobe, at(44, -58, 0.5)),
   },
   pickMe1: part(robedVelkaArmsUp, at(68, -42, 0.27, { mirror: true })),

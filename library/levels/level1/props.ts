@@ -107,7 +107,7 @@ const bathroomFrame = part(mc_bathroomframe, at(1.8, 0));
 const closedLeaf = pic('_81', at(-33.1, -132.9, 0.445));
 const paler = { times: 0.64, plus: 91.8 };
 
-export const mc_bathroom_1 = book(
+export const bathroomDoor = book(
   'mc_bathroom_1',
   {
     closed: {
@@ -132,7 +132,7 @@ export const mc_bathroom_1 = book(
 
 // ---- the cupboard with the dress and the earrings
 
-export const mc_feskodress34copy = panel('mc_feskodress34copy', '_96', -45.3, -50.1);
+export const fairDress = panel('mc_feskodress34copy', '_96', -45.3, -50.1);
 
 /** The pair on the card on which it is kept. */
 export const Mc_Earringcboard = still('Mc_Earringcboard', {
@@ -157,7 +157,7 @@ export const mc_cupboard = book(
     closed: pic('_93', at(-69.3, -120.3, 0.445)),
     open: {
       leaves: openLeaves,
-      frok: part(mc_feskodress34copy, at(-33.7, -70.2, [0.641, 0.621], { skew: [-1.3, 0], mirror: true })),
+      frok: part(fairDress, at(-33.7, -70.2, [0.641, 0.621], { skew: [-1.3, 0], mirror: true })),
     },
     dressTaken: openLeaves,
     drawerOpen: {
@@ -174,16 +174,16 @@ export const mc_cupboard = book(
 
 // ---- the hanger for the bathrobe
 
-const mc_velkabathrobe_bodycopy = panel('mc_velkabathrobe_bodycopy', '_72', -53.3, -48.6);
+const hangingRobe = panel('mc_velkabathrobe_bodycopy', '_72', -53.3, -48.6);
 const hook = pic('_71', at(-45.5, -116.7, [0.548, 1.01]));
 
 /** The robe by itself, about its middle. */
 export const bathrobe = still('emptyBathrobe', {
   top: pic('_73', at(-22, -48.6, 0.445)),
-  robe: part(mc_velkabathrobe_bodycopy, at(-0.1, -6.6, [0.803, 0.892])),
+  robe: part(hangingRobe, at(-0.1, -6.6, [0.803, 0.892])),
 });
 
-export const Mc_Bathdresscopy = book('Mc_Bathdresscopy', {
+export const robeOnHook = book('Mc_Bathdresscopy', {
   empty: hook,
   robe: { robe: part(bathrobe, at(0, -32)), hook },
 });

@@ -5,9 +5,9 @@ import { bedPlace, Mc_Babysittingnightdress } from './bed';
 import { carried } from './carried';
 import { knocking, showerClock } from './clock';
 import { goesToBathroom, Mc_VKseatfrstep1 } from './dressing';
-import { Mc_Grandpa_st1_1, Mc_Grandpa_st1_2 } from './grandpa';
+import { grandpaAtTheDoor, grandpaByTheBed } from './grandpa';
 import { bedroomHand, grandpasBubble, velkasBubble } from './hints';
-import { Mc_Bathdresscopy, Mc_Velkachapple, mc_bathroom_1, mc_bedsheet, mc_cupboard, mc_door } from './props';
+import { bathroomDoor, Mc_Velkachapple, mc_bedsheet, mc_cupboard, mc_door, robeOnHook } from './props';
 
 const mirror = true;
 
@@ -42,16 +42,16 @@ export const Level1 = still('Level1', {
 
   shoes: part(Mc_Velkachapple, at(700, 436, 1.55)).padded(700, 420, 170, 120),
   velka1: part(goesToBathroom, at(653.9, 326.2, 1, { mirror })),
-  grandpa1: part(Mc_Grandpa_st1_1, at(112, 286, 0.849, { mirror })).padded(112, 286, 150, 290),
-  grandpa2: part(Mc_Grandpa_st1_2, at(536, 276.6, 0.912)).padded(536, 277, 160, 300),
+  grandpa1: part(grandpaAtTheDoor, at(112, 286, 0.849, { mirror })).padded(112, 286, 150, 290),
+  grandpa2: part(grandpaByTheBed, at(536, 276.6, 0.912)).padded(536, 277, 160, 300),
   velka: part(Mc_Babysittingnightdress, bedPlace),
-  bathrobe: part(Mc_Bathdresscopy, at(186, 221, 0.66, { mirror })),
+  bathrobe: part(robeOnHook, at(186, 221, 0.66, { mirror })),
   peg: pic('_74', at(171, 130, 1.25)),
 
   knockMc: part(knocking, at(164, 130.6, 0.9)),
   door: part(mc_door, at(90.6, 248.1, [1.158, 1])).padded(90, 245, 150, 300),
   gable: pic('Bitmap2', at(48.1, 84.2)),
-  door1: part(mc_bathroom_1, at(692.3, 257.2)).padded(692, 257, 140, 300),
+  door1: part(bathroomDoor, at(692.3, 257.2)).padded(692, 257, 140, 300),
   door3: part(mc_cupboard, at(559.8, 270)),
   pillow: pic('_91', at(362, 256, [106 / 196, 1])),
   sheet: part(mc_bedsheet, at(313.7, 327.7)),

@@ -25,7 +25,7 @@ export const mattAtTable = book('Mc_BabybroStp2', {
   cleanAnim: here(matt.mattnormal1cleanface),
   lookGrandpa: here(matt.mattnormal1lookballoon),
   viewVelka: here(looksAtVelka),
-  viewGrandpa: here(matt.mattnormal1lookvlkcopy),
+  viewGrandpa: here(matt.mattLooksAcross),
   happyAnim: here(bounces),
   blank: null,
 });

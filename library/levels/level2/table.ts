@@ -1,8 +1,8 @@
 /** The dining room at breakfast: its table and chairs, and where each of the family has a place. */
 import { at, leaf, part, pic, still } from '../../core';
 
-const mc_chairdining_1 = leaf('mc_chairdining_1', '_172', at(0, -8, 0.445));
-const mc_diningchair_2 = leaf('mc_diningchair_2', 'chair', at(0, 0, 1));
+const diningChair = leaf('mc_chairdining_1', '_172', at(0, -8, 0.445));
+const chairBack = leaf('mc_diningchair_2', 'chair', at(0, 0, 1));
 export const mc_diningtable = still('mc_diningtable', { table: pic('maintbl', at(-370, -80)) });
 
 /** On the stage. Grandpa's feeding pose draws table, bowl and Matt once more in these very places. */
@@ -15,14 +15,14 @@ export const places = {
 };
 
 export const furniture = {
-  leftChair: part(mc_diningchair_2, at(44, 540, 1, { turn: -4 })),
-  rightChair: part(mc_diningchair_2, at(756, 540, 1, { turn: 4 })),
+  leftChair: part(chairBack, at(44, 540, 1, { turn: -4 })),
+  rightChair: part(chairBack, at(756, 540, 1, { turn: 4 })),
   table: part(mc_diningtable, places.table),
 };
 export const tray = pic('highChairTray', at(316, 304));
 export const backChairs = {
-  velkasChair: part(mc_chairdining_1, at(166, 324, 1.36)),
+  velkasChair: part(diningChair, at(166, 324, 1.36)),
   mattsChair: pic('highChair', at(316, 196)),
-  grandpasChair: part(mc_chairdining_1, at(642, 332, 1.6)),
+  grandpasChair: part(diningChair, at(642, 332, 1.6)),
 };
 export const diningRoom = pic('xcbggh', at(0, 0));

@@ -1,6 +1,6 @@
 /** The long balloons on the cart, and the sparkle in which one of them becomes a dog. */
 import { at, centred, inStep, leaf, motion, move, numbered, type PictureId, part, pic, type Sym } from '../../core';
-import { glow_Glow4 } from '../../widgets/glows';
+import { wideGlow } from '../../widgets/glows';
 
 /** A long balloon sways about its knot. */
 const swaying = (name: string, balloon: string, id: PictureId, turn: number) =>
@@ -89,7 +89,7 @@ export const sparkle = motion('glow_Starmainsetcopy', 50, {
   brightGlow: centred('_272', at(0, 0, 0.81, { alpha: 0.75 }))
     .on(5, 6)
     .steps([6, { alpha: 0.625 }]),
-  flash: part(glow_Glow4, at(0, 0, 0.048, { alpha: 0 }))
+  flash: part(wideGlow, at(0, 0, 0.048, { alpha: 0 }))
     .on(0, 12)
     .keys([5, { scale: 0.24, alpha: 1 }], [9, { scale: 0.37, alpha: 0.4 }], [12, { scale: 0.5, alpha: 0 }]),
 });

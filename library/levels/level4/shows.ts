@@ -28,9 +28,9 @@ import {
   stop,
 } from '../../core';
 import { mc_chair } from '../../widgets/fair';
-import { flare, flash, glow_Glow4dfdf } from '../../widgets/glows';
+import { brightGlow, flare, flash } from '../../widgets/glows';
 import { inBox, mcpopcorn, mcpopcorn_2, mcpopcorn1 } from '../../widgets/popcorn';
-import { balloonblastcopypp, mc_babywatch2, trainSmoke } from '../../widgets/props';
+import { mc_babywatch2, trainSmoke, waterBalloonBlast } from '../../widgets/props';
 
 const done = [stop, cue('animDone')];
 
@@ -70,7 +70,7 @@ const upsideDown = (picture: PictureId, y: number, scale: Spot['scale']) =>
 const waterBalloon = bursting(
   'mc_balloons_fillingwater_1copy3',
   upsideDown('_346', -2, [0.3, 0.26]),
-  balloonblastcopypp,
+  waterBalloonBlast,
 );
 
 const Bolloonburst = motion('Bolloonburst', 12, {
@@ -279,7 +279,7 @@ const blow = motion(
   'glow_Starmainsetdfsdf',
   14,
   flash(
-    glow_Glow4dfdf,
+    brightGlow,
     leaf('glow_Glow3dfdf', '_271', at(0, 0, 0.5)),
     leaf('glow_Glow3zorvi', '_272', at(0, 0, 0.729)),
     0.38,

@@ -5,7 +5,7 @@ import { hanging } from '../../characters/velka/arms';
 import { velkaLooksUp, velkaSaysNiceTry, velkaSaysSheWins } from '../../characters/velka/at-the-stalls';
 import { moodBook } from '../../characters/velka/moods';
 import { vlkshadow } from '../../characters/velka/standing';
-import { gazes } from '../../characters/velka/standing-eyes';
+import { type EyePair, gazes } from '../../characters/velka/standing-eyes';
 import * as velka from '../../characters/velka/standing-poses';
 import { at, book, part, type Sym } from '../../core';
 import { says, textboxVelka } from '../../text/lines';
@@ -13,7 +13,7 @@ import { says, textboxVelka } from '../../text/lines';
 const { standingGestures, standingMoods, standingPose } = velka;
 
 /** A word in her small bubble, over and over; play never comes to these. */
-const saying = (name: string, word: 'awesome' | 'beautiful' | 'ok', last: number, eyes = gazes.ahead) => {
+const saying = (name: string, word: 'awesome' | 'beautiful' | 'ok', last: number, eyes: EyePair = gazes.ahead) => {
   const beat = [9, last - 9, last] as const;
   const line = says(textboxVelka, word, {
     from: [157, -116],

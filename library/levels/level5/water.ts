@@ -14,7 +14,7 @@ import {
   type Spot,
   stop,
 } from '../../core';
-import { balloonblastcopypp, splashall } from '../../widgets/props';
+import { splashall, waterBalloonBlast } from '../../widgets/props';
 
 /** Where the balloon hangs on the stage. */
 export const balloonPlace = at(160.7, 98.8, 1.103);
@@ -22,7 +22,7 @@ export const balloonPlace = at(160.7, 98.8, 1.103);
 const whole = pic('_333', at(23.6, 30.9, [0.445, 0.371], { turn: 180 }));
 
 const pop = motion('mc_balloons_waterburst', 10, {
-  scraps: part(balloonblastcopypp, at(0, 4, 1.5))
+  scraps: part(waterBalloonBlast, at(0, 4, 1.5))
     .as([1, inStep(0, 'once')])
     .on(1, 6)
     .keys([3, { scale: 1.7 }], [4, { scale: 1.3 }], [7, { y: 14, scale: 1.5, alpha: 0 }]),

@@ -2,7 +2,7 @@
 import { hanging } from '../../characters/velka/arms';
 import { blownKiss, hearts } from '../../characters/velka/effects';
 import { hand } from '../../characters/velka/front-body';
-import { frontEyes, laughingEyes, lipsing1copy, mouth, VKeye, VKeyemattkiss } from '../../characters/velka/front-face';
+import { frontEyes, laughingEyes, longTalk, mouth, VKeye, VKeyemattkiss } from '../../characters/velka/front-face';
 import {
   frontFigure,
   frontGestures,
@@ -32,7 +32,7 @@ const asksForPopcorn = frontTalk('VK_NormalFrseatDialogcopy', {
   beat: [9, 70, 79],
   line: 'popcorns',
   done: 'diagDone',
-  talksWith: lipsing1copy,
+  talksWith: longTalk,
   right: [hanging, frontGestures.showing],
   bubble: { from: [20, -160], to: [40, -204], scale: 1.75 },
   scripts: { 9: sound('velkaTalk'), 70: hush('velkaTalkSND') },

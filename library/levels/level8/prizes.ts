@@ -36,7 +36,7 @@ export const PRIZES = [TEDDY, WALLET, ICE_CREAM, RATTLE, LOLLIPOP, WATCH] as con
 export type Prize = (typeof PRIZES)[number];
 
 const Mc_CandyS = leaf('Mc_CandyS', '_215', at(0, 0, 0.314));
-export const Mc_CandyScopy = leaf('Mc_CandyScopy', '_217', at(0, 0, 0.314));
+export const prizeLollipopStick = leaf('Mc_CandyScopy', '_217', at(0, 0, 0.314));
 
 /** Each upright about its middle and nearly 100 high, as on the wheel. */
 export const shown: Record<Prize, Sym> = {

@@ -8,7 +8,7 @@ import { carried } from './carried';
 import { grandpasBubble, velkasBubble, wheelHand } from './hints';
 import { Mc_HandobjectA } from './prizes';
 import { Mc_BabyVelkaStep4D34 } from './velka';
-import { atTheStall, PrizewheelAAAScopy2, Spinwheelzoom } from './wheel';
+import { atTheStall, Spinwheelzoom, settlingWheelOnStand } from './wheel';
 
 const mirror = true;
 
@@ -31,7 +31,7 @@ export const Level8 = still('Level8', {
   grandpa1: part(Mc_Grandpainstp4E, at(104, 296, 1.06, { mirror })).padded(128, 275, 210, 370),
   velka: part(Mc_BabyVelkaStep4D34, at(560, 360, 0.49)).padded(558, 340, 160, 250),
   grandpa: part(Mc_Grandpainstp4E, at(704, 298, 1.06)).padded(710, 286, 180, 380),
-  prizeWheel: part(PrizewheelAAAScopy2, atTheStall),
+  prizeWheel: part(settlingWheelOnStand, atTheStall),
   sign: text('Spin the wheel', { size: 21, colour: '#1E2A5A' }, at(atTheStall.x, 49)),
   booth: pic('wheelBooth', at(atTheStall.x - 180, atTheStall.y - 244)),
   background: pic('hhffhfhgj', at(-7.9, -4.7, 1.02)),

@@ -44,7 +44,7 @@ import { bareCandy, dwindlingIceCream } from '../../widgets/props';
 import {
   inHerHand,
   LOLLIPOP,
-  Mc_CandyScopy,
+  prizeLollipopStick,
   RATTLE,
   shown,
   TEDDY,
@@ -153,7 +153,7 @@ const lollipop = part(shown[LOLLIPOP], at(-3, -24, 0.9));
 
 /** What is left of each when she has eaten. */
 const cone = centred('iceCreamRest', at(-3, -41, 0.636));
-const stick = part(Mc_CandyScopy, at(-3, -12, [1.2, 0.95]));
+const stick = part(prizeLollipopStick, at(-3, -12, [1.2, 0.95]));
 const lastOfCandy = part(bareCandy, at(-3, -42, 0.42));
 
 const eatsIceCream = standingPose('Mc_Babystndstp4deatingcopy2', {

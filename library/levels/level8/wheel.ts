@@ -55,10 +55,10 @@ const turning = {
 };
 
 /** Stands at the field that it is sent to; when played, it turns on to its rest. */
-const Prizewheelmovecopy3 = motion('Prizewheelmovecopy3', TURN, turning, { labels: FIELDS, scripts: { 0: stop } });
+const settlingWheel = motion('Prizewheelmovecopy3', TURN, turning, { labels: FIELDS, scripts: { 0: stop } });
 
 /** Makes three full turns, and from then on tells of each field that comes under the marker. */
-const Prizewheelmovecopy = motion('Prizewheelmovecopy', TURN, turning, {
+const spinningWheel = motion('Prizewheelmovecopy', TURN, turning, {
   labels: FIELDS,
   scripts: each(FIELDS, () => inPass(4, cue('fieldCame'))),
 });
@@ -70,8 +70,8 @@ const onItsStand = <T extends Clip>(name: string, turned: Sym<T>) =>
     { behind: { stand: pic('_514', at(-74, -210)), shadow: centred('_20', at(0, 344, [0.95, 0.5])) } },
   );
 
-export const PrizewheelAAAScopy2 = onItsStand('PrizewheelAAAScopy2', Prizewheelmovecopy3);
-const PrizewheelAAAScopy = onItsStand('PrizewheelAAAScopy', Prizewheelmovecopy);
+export const settlingWheelOnStand = onItsStand('PrizewheelAAAScopy2', settlingWheel);
+const spinningWheelOnStand = onItsStand('PrizewheelAAAScopy', spinningWheel);
 
 // ---- the prize under the marker leaps out of its field, in a burst of stars
 
@@ -122,15 +122,15 @@ const traceSpot = hitarea.copy('Symbol15_01');
 const spot = (degrees: number) =>
   part(traceSpot, at(240, 0, [180 / 44, 120 / 102]), move([0, 0], [0, { turn: -degrees }]));
 
-const arroww12_01 = still('arroww12_01', { head: pic('_507', at(190, -8)) });
+const arrowHead = still('arroww12_01', { head: pic('_507', at(190, -8)) });
 const glide = move([0, 0], [0, { turn: -44 }], [12, { turn: 0 }, 0.4]);
 const behindTheHead = shape('M0 -1H320V-320H0Z', '#000', at(0, 0), glide);
 
-const arrow1copy2 = motion('arrow1copy2', 15, {
+const arrowToTrace = motion('arrow1copy2', 15, {
   hitA1: spot(47),
   hitA2: spot(24.4),
   hitA3: spot(1),
-  head: part(arroww12_01, at(0, 0), glide),
+  head: part(arrowHead, at(0, 0), glide),
   body: pic('_508', at(104, -232)).inside(behindTheHead),
   way: pic('arrowWay', at(120, -220)),
 });
@@ -155,9 +155,9 @@ export const Spinwheelzoom = motion(
   'Spinwheelzoom',
   19,
   {
-    arr1: part(arrow1copy2, at(large.x, large.y)).on(9),
+    arr1: part(arrowToTrace, at(large.x, large.y)).on(9),
     won: part(prizeLeaps, at(0, -124), move([0, 0], ...zooming(atTheStall, large))).on(1, 18),
-    prizeWheel: part(PrizewheelAAAScopy, atTheStall)
+    prizeWheel: part(spinningWheelOnStand, atTheStall)
       .keys(...zooming(atTheStall, large))
       .on(1, 18),
     light: centred('wheelGlory', atTheStall)

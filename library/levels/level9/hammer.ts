@@ -18,7 +18,7 @@ import {
   stop,
   turned,
 } from '../../core';
-import { glow_Starballthrowcopy, sparks } from './tower';
+import { impactFlare, sparks } from './tower';
 
 export const axle = at(549, 375);
 /** Where its head comes down. */
@@ -95,7 +95,7 @@ function strike(name: string, strength: number, { lift, heard, impact, bounce, r
         .keys([top + 2, {}], [impact - 1, { alpha: Math.min(strength / 3, 1) }])
         .on(top + 2, impact - 1),
       bang: pic('malletBang', at(-64, -52), bang).on(impact, impact + 4),
-      flare: part(glow_Starballthrowcopy, at(...PAD, [0.7, 1.2])).on(impact, last),
+      flare: part(impactFlare, at(...PAD, [0.7, 1.2])).on(impact, last),
       shadow: shadow.keys(
         [Math.min(top, 10), { scale: 0.64, alpha: 0 }],
         [Math.max(impact - 5, top + 3), {}],

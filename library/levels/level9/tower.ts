@@ -27,7 +27,7 @@ const LAMPS = [299, 266, 234, 201, 169];
 const LAMPS_X = -35;
 export const puckFrame = (strength: number) => 10 * strength;
 
-export const glow_Starballthrowcopy = flare('glow_Starballthrowcopy', [1.41, 0.49], stop);
+export const impactFlare = flare('glow_Starballthrowcopy', [1.41, 0.49], stop);
 
 const SPARKS = ['goldSpark', 'pinkSpark', 'blueSpark'] as const;
 
@@ -127,7 +127,7 @@ export const ringingBell = motion(
     ),
     firstWave: wave(0),
     secondWave: wave(2),
-    flare: part(glow_Starballthrowcopy, at(0, BELL, [0.71, 2])).on(1, 8),
+    flare: part(impactFlare, at(0, BELL, [0.71, 2])).on(1, 8),
   },
   { scripts: { 0: stop, 8: again(1, 4, stop, cue('bellDone')) } },
 );

@@ -1,7 +1,7 @@
 /** Velka at the strength tester: she points at the button, takes heart after a weak blow, and catches her prize. */
 
 import { hanging } from '../../characters/velka/arms';
-import { Mc_Babystndstp1normalcopy2 } from '../../characters/velka/at-the-stalls';
+import { velkaWatchesHammer } from '../../characters/velka/at-the-stalls';
 import { hearts } from '../../characters/velka/effects';
 import { moodBook, onPage } from '../../characters/velka/moods';
 import { lips, paw, vlkshadow } from '../../characters/velka/standing';
@@ -197,7 +197,7 @@ const laughsWithToy = standingPose('Mc_Babystndstp1toylaugh', {
 
 const pages = {
   normal: onPage(Mc_Babystndstp1normal),
-  lookHammer: onPage(Mc_Babystndstp1normalcopy2),
+  lookHammer: onPage(velkaWatchesHammer),
   laugh: onPage(Mc_Babystndstp1laugh),
   watch: onPage(Mc_Babystndstp1watch),
   tense: onPage(Mc_Babystndstp1tense),
