@@ -44,6 +44,6 @@ export const hitMap = area(220, 288, 140, 140);
 /** The places of the scene's pointing hand that lie in the close-up. */
 export const handAtTheGate = {
   grandpaAtGate: taps(474, 300, 'right'),
-  checker: taps(330, 350, 'below'),
+  checker: taps(330, 280, 'right'),
   velkaAtGate: taps(120, 404, 'left'),
 };
