@@ -34,7 +34,7 @@ export const lines: Record<string, Line> = {
   yeh: { who: 'velka', text: 'Yeah!', tune: '7*3' },
   yummy: { who: 'velka', text: "It's yummy.", tune: '1 7*1.5 2*1.6' },
   focus: { who: 'velka', text: 'Focus.', tune: '0*1.3 0', whisper: true },
-  byeSound: { who: 'velka', text: 'Bye bye!', tune: '4*1.6 8*3.2' },
+  byeSound: { who: 'velka', text: 'Bye bye!', tune: '4*1.2 7*1.7' },
   grandpaGoodMorning: { who: 'grandpa', text: 'Good morning Velka.', tune: '0*1.6 4*2 1*1.6 5*2.1 -3*2.2' },
   grandpaGetReadyQuickly: {
     who: 'grandpa',
