@@ -79,7 +79,7 @@ export function atTheGate(scene: Scene, raise: Raise) {
     },
     yeeDone() {
       velka.stopAt('laughMap');
-      celebrate(['velka'], () => {
+      celebrate(['velka', 'clapping'], () => {
         velka.stopAt('normal1');
         grandpa.stopAt('normal');
         raise('H.clickMe', { x: 84, y: 218, mirror: true });

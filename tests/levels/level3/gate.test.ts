@@ -53,6 +53,19 @@ test('a map that reaches Velka before his hand is down does not cut off the welc
   expect(table.loops()).not.toContain('clapSound');
 });
 
+test('Grandpa is heard for as long as he claps', async () => {
+  await playUntil('U.takeMap');
+  table.press(...MAP);
+  table.press(...VELKA);
+  const claps: [seen: boolean, heard: boolean][] = [];
+  while (!table.game.openWishes().includes('H.clickMe')) {
+    table.tick();
+    claps.push([gate.grandpa3.label === 'clap', table.loops().includes('clapSound')]);
+  }
+  expect(claps).toContainEqual([true, true]);
+  expect(claps.filter(([seen, heard]) => seen !== heard)).toEqual([]);
+});
+
 test('kept waiting, Velka sobs; a tap quiets her, and she reads for three passes all the same', async () => {
   await playUntil('H.clickMe');
   table.tick(370);
