@@ -18,6 +18,7 @@ export {
   type Part,
   type Parts,
   part,
+  type Run,
   type Script,
   type Spot,
   type Sym,

@@ -16,7 +16,9 @@ import {
   type Script,
   type Spot,
   type Sym,
+  sound,
 } from '../../core';
+import { HEARD, type Voice } from '../../text/voices';
 import { type Angles, type Arm, type ArmPose, arm, type Trunk } from './arm';
 import { type Eyes, gazes } from './eyes';
 import * as parts from './parts';
@@ -39,10 +41,10 @@ interface Talk {
   beats: Beats;
   /** How far he turns his head for it. */
   turn?: number;
-  /** When his mouth begins to move, if that is not when his head has turned. It stops when he turns back. */
+  /** For as long as it is heard he talks; without a voice until he turns back. */
+  voice?: Voice;
+  /** When he begins to talk, if that is not when his head has turned. */
   speaksAt?: number;
-  /** The mouth goes through its cycle only once. */
-  once?: boolean;
   /** The bubble, which comes and goes with the nod. */
   line?(beats: Beats): Part;
 }
@@ -113,19 +115,20 @@ function turnAt(turn: Turn, frame: number) {
   return last;
 }
 
+const speechOf = ({ beats, voice, speaksAt: from = beats[0] }: Talk) => ({
+  from,
+  to: voice ? from + HEARD[voice] : beats[1],
+  scripts: voice ? { [from]: sound(voice) } : {},
+});
+
 function headOf({ face = 'smiling', gaze = faces[face].gaze, mouth = faces[face].mouth, talk }: Pose, moves: Move[]) {
   const [farEye, nearEye] = typeof gaze === 'string' ? gazes[gaze] : gaze;
   const [lips, frame] = typeof mouth === 'number' ? [parts.talkingMouth, mouth] : [mouth, 0];
   const silent = part<Clip>(lips, at(17.1, -173.8), ...moves).held(frame);
+  const speech = talk && speechOf(talk);
   return {
     nose: part(parts.nose, at(18.5, -191), ...moves),
-    mouth: talk
-      ? silent.as(
-          [0, held(frame)],
-          [talk.speaksAt ?? talk.beats[0], inStep(0, talk.once ? 'once' : 'loop')],
-          [talk.beats[1], held(frame)],
-        )
-      : silent,
+    mouth: speech ? silent.as([0, held(frame)], [speech.from, inStep()], [speech.to, held(frame)]) : silent,
     farEye: part(farEye, at(49.9, -204.7, [0.742, 0.8], { mirror: true, pivot: [-14, 4.8] }), ...moves),
     nearEye: part(nearEye, at(-4.8, -208.5), ...moves),
     face: part(parts.bareFace, at(-1.1, -212.1), ...moves),
@@ -200,7 +203,7 @@ const recipe =
       ...pose.behind,
       ...(shadow && stance.shadow && { shadow: stance.shadow }),
     };
-    return motion(name, frames, all as P, { scripts: pose.scripts });
+    return motion(name, frames, all as P, { scripts: { ...(talk && speechOf(talk).scripts), ...pose.scripts } });
   };
 
 const upright: Stance = {

@@ -1,5 +1,5 @@
 /** Grandpa on a chair or a bench. */
-import { cue, move, sound, stop } from '../../core';
+import { cue, move, stop } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
 import { seated } from './figure';
 
@@ -15,9 +15,10 @@ export const Mc_Grandpaseatdialog = seated('Mc_Grandpaseatdialog', 75, {
   talk: {
     beats: [7, 67, 74],
     turn: 5.5,
-    once: true,
+    voice: 'grandpaLetsEatsomething',
+    speaksAt: 10,
     line: (frames) => says(grandpasLines, 'meal', { from: [34.6, -116.7], to: [36, -112], scale: 0.8, frames }),
   },
   moves: [move([0, 254], [7, { scale: [1, 1.01] }], [67, {}], [74, { scale: 1 }])],
-  scripts: { 10: sound('grandpaLetsEatsomething'), 74: [stop, cue('mealDiagDone')] },
+  scripts: { 74: [stop, cue('mealDiagDone')] },
 });

@@ -1,5 +1,5 @@
 /** Grandpa standing alone: idle, in his moods, clapping and talking. He faces right; his containers show him mirrored. */
-import { at, cue, move, part, shape, sound, stop } from '../../core';
+import { at, cue, move, part, shape, stop } from '../../core';
 import { grandpasLines, okLine, says, trainQuestions } from '../../text/lines';
 import type { Arm, ArmPose } from './arm';
 import { lifted, standing } from './figure';
@@ -60,9 +60,11 @@ export const grandpaSaysGoodMorning = standing('GPstandtalktovelkastep1', 86, {
   gaze: 'atVelka',
   talk: {
     beats: [9, 76, 85],
+    voice: 'grandpaGoodMorning',
+    speaksAt: 13,
     line: (frames) => says(grandpasLines, 'goodMorning', { from: [61, -223.2], to: [72, -218], scale: 1.8, frames }),
   },
-  scripts: { 13: sound('grandpaGoodMorning'), 85: [stop, cue('morningDiagDone')] },
+  scripts: { 85: [stop, cue('morningDiagDone')] },
 });
 
 export const grandpaAsksMatt = standing('GPstandnorstep4lookmatt', 65, {

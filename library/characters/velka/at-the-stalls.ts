@@ -1,5 +1,5 @@
 /** Standing poses of Velka that more than one stall holds. */
-import { held, sound } from '../../core';
+import { held } from '../../core';
 import { hanging } from './arms';
 import { paw } from './standing';
 import { gazes } from './standing-eyes';
@@ -18,11 +18,12 @@ const bubble = { side: 'left', scale: 2.35 } as const;
 export const velkaSaysNiceTry = standingTalk('Mc_Babystndstp4Cnicetry', {
   beat: [9, 35, 44],
   line: 'niceTry',
+  voice: 'velkaNiceTry',
+  speaksAt: 10,
   done: 'tryDone',
   eyes: gazes.searching,
   left: [hanging, standingGestures.showing],
   bubble: { ...bubble, to: [8, -200] },
-  scripts: { 10: sound('velkaNiceTry') },
 });
 
 export const velkaSaysSheWins = standingTalk('Mc_Babystndstp4yesiwin', {

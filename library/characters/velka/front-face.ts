@@ -173,25 +173,25 @@ export const Babymouth01 = sheet('Babymouth01', 18, {
   waking: pic('_38', at(-15, -13.1, 0.445)).on(17),
 });
 
-/** She talks: in step with a pose that speaks a line. */
-export const VKlipsing = motion('VKlipsing', 26, {
-  rest: pic('_10', at(-29, -12.1, 0.427)).on(0, 5, 14, 17, 22, 25),
-  wide: pic('_46', at(-26.9, -11.9, 0.445)).on(6, 9),
-  round: pic('_47', at(-22.1, -10.5, 0.445)).on(10, 13),
-  pursed: pic('_309', at(-19.6, -11.9, 0.297)).on(18, 21),
+/** She talks, from frame 1 on: in step with a pose that speaks a line. Held at frame 0 she is silent. */
+export const VKlipsing = motion('VKlipsing', 17, {
+  rest: pic('_10', at(-29, -12.1, 0.427)).on(0, 0, 13, 16),
+  wide: pic('_46', at(-26.9, -11.9, 0.445)).on(1, 4),
+  pursed: pic('_309', at(-19.6, -11.9, 0.297)).on(5, 8),
+  round: pic('_47', at(-22.1, -10.5, 0.445)).on(9, 12),
 });
 
-/** She talks at length. */
-export const longTalk = motion('lipsing1copy', 40, {
+/** She talks at length, from frame 1 on. */
+export const longTalk = motion('lipsing1copy', 37, {
   rest: part(VKlips, at(0, 0))
     .held(mouth.smile)
-    .on(0, 3, 14, 17, 34, 39)
-    .steps([14, { x: 0.6, y: -0.6 }], [34, { x: 0, y: 0 }]),
-  wide: pic('_46', at(-26.9, -11.9, 0.445)).on(4, 9),
-  round: pic('_47', at(-22.1, -10.5, 0.445)).on(10, 13),
-  open: pic('_48', at(-23.1, -12.4, 0.445)).on(18, 20),
-  tall: centred('_47', at(1.3, 2.6, [0.396, 0.494])).on(21, 25, 29, 33),
-  murmur: part(VKlips, at(0, 0)).held(mouth.murmur).on(26, 28),
+    .on(0, 0, 11, 14, 31, 36)
+    .steps([11, { x: 0.6, y: -0.6 }], [31, { x: 0, y: 0 }]),
+  wide: pic('_46', at(-26.9, -11.9, 0.445)).on(1, 6),
+  round: pic('_47', at(-22.1, -10.5, 0.445)).on(7, 10),
+  open: pic('_48', at(-23.1, -12.4, 0.445)).on(15, 17),
+  tall: centred('_47', at(1.3, 2.6, [0.396, 0.494])).on(18, 22, 26, 30),
+  murmur: part(VKlips, at(0, 0)).held(mouth.murmur).on(23, 25),
 });
 
 // ---- the face

@@ -21,8 +21,8 @@ import {
   sound,
   stop,
 } from '../../core';
-import type { SoundId } from '../../core/sounds';
 import { type Saying, says, text_Velka } from '../../text/lines';
+import { HEARD, type Voice } from '../../text/voices';
 import { arm, type Build, type Gesture, type Gestures, hanging, type Side } from './arms';
 
 type Run = typeof free;
@@ -75,8 +75,10 @@ export interface Talk {
   line?: typeof text_Velka extends Sym<Clip<infer Line>> ? Line : never;
   /** The side of the pose on which the bubble stands, and whatever is to differ from its usual place and time. */
   bubble?: Partial<Saying> & { side?: Side };
-  /** Begins when the line is there. Her chatter, "velkaTalk", goes round until the line goes. */
-  voice?: SoundId;
+  /** For as long as it is heard she talks. Her chatter, "velkaTalk", goes round until the line goes. */
+  voice?: Voice | 'velkaTalk';
+  /** When the voice begins, if that is not when the line is there. */
+  speaksAt?: number;
   /** What she does once she has stopped on her last frame; a name is a cue. */
   done?: string | Script;
 }
@@ -151,7 +153,7 @@ function eyesOf<Eyes>(rig: Rig<Eyes>, { eyes = rig.eyesAhead, looks = [] }: Pose
 function mouthOf<Eyes>(rig: Rig<Eyes>, { mouth = rig.smile }: Pose<Eyes>): Parts {
   const changes = isList(mouth) ? mouth : [[0, mouth] as const];
   const all = changes[0]?.[0] === 0 ? changes : [[0, rig.smile] as const, ...changes];
-  const runs = all.map(([from, page]): [number, Run] => [from, page === 'talks' ? inStep() : held(page)]);
+  const runs = all.map(([from, page]): [number, Run] => [from, page === 'talks' ? inStep(1) : held(page)]);
   const shown = (name: string, part: Part, frames: number[]) =>
     frames.length ? { [name]: part.as(...runs).on(...frames) } : {};
   const [silent, talking] = [false, true].map((talks) => spans(all, ([, page]) => (page === 'talks') === talks));
@@ -197,6 +199,7 @@ export const posed = <Eyes>(name: string, rig: Rig<Eyes>, pose: Pose<Eyes> & Set
 export function talking<Eyes>(name: string, rig: Rig<Eyes>, pose: Pose<Eyes> & Setting & Talk) {
   const { beat, line, voice, done, frames = beat[2] + 1, bubble: { side = 'right', ...bubble } = {} } = pose;
   const [there, until] = beat;
+  const { speaksAt = there } = pose;
   const x = side === 'left' ? -1 : 1;
   const usual = {
     from: [x * 70, -60],
@@ -210,16 +213,18 @@ export function talking<Eyes>(name: string, rig: Rig<Eyes>, pose: Pose<Eyes> & S
   const add = (frame: number, ...more: Script[]) => {
     scripts[frame] = [scripts[frame] ?? [], more].flat();
   };
-  if (voice) add(there, voice === 'velkaTalk' ? loop(voice) : sound(voice));
-  if (voice === 'velkaTalk') add(until, hush('velkaTalkSND'));
+  if (voice === 'velkaTalk') {
+    add(speaksAt, loop(voice));
+    add(until, hush('velkaTalkSND'));
+  } else if (voice) add(speaksAt, sound(voice));
   add(frames - 1, stop, ...(done ? [typeof done === 'string' ? cue(done) : done] : []));
 
   return posed(name, rig, {
     head: { turn: x * 3.5 },
     body: { scale: [1, 1.01] },
     mouth: [
-      [there, 'talks'],
-      [until, rig.smile],
+      [speaksAt, 'talks'],
+      [voice && voice !== 'velkaTalk' ? speaksAt + HEARD[voice] : until, rig.smile],
     ],
     ...pose,
     front: { ...(line ? { line: says(text_Velka, line, { ...usual, ...bubble }) } : {}), ...pose.front },

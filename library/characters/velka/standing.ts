@@ -107,12 +107,12 @@ export const standingMouths = sheet('leaps34', 15, {
   oh: mouths.oh.on(lips.oh),
 });
 
-/** She talks. Held at frame 0 she is silent. */
-export const standingTalkingMouth = motion('lipsingcopy2', 60, {
-  smile: mouths.smile.on(0, 8, 30, 36, 53, 59),
-  laugh: mouths.laugh.on(9, 16, 44, 52),
-  speak: mouths.speak.on(17, 21, 37, 43),
-  chew: mouths.chew.on(22, 29),
+/** She talks, from frame 1 on. Held at frame 0 she is silent. */
+export const standingTalkingMouth = motion('lipsingcopy2', 52, {
+  smile: mouths.smile.on(0, 0, 22, 28, 45, 51),
+  laugh: mouths.laugh.on(1, 8, 36, 44),
+  speak: mouths.speak.on(9, 13, 29, 35),
+  chew: mouths.chew.on(14, 21),
 });
 
 // ---- the body

@@ -18,9 +18,6 @@ import { moodBook, onPage } from '../../characters/velka/moods';
 import {
   at,
   cue,
-  free,
-  held,
-  inStep,
   type Key,
   leaf,
   type Move,
@@ -37,6 +34,7 @@ import {
 } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
 import { says, text_Velka } from '../../text/lines';
+import { mouthSaying } from '../../text/voices';
 
 // ---- what she is made of, and the covers
 
@@ -334,7 +332,7 @@ const bodyBabynordailog = motion(
       frames: [10, 47, 57],
     }),
     eyes: eyesOf(Eyefrontblinklgrandpa, leaning),
-    mouth: mouthOf(longTalk, leaning).as([0, free], [10, inStep(0, 'once')], [47, held(0)]),
+    mouth: mouthOf(longTalk, leaning).as(...mouthSaying('hGoodMorning', 14)),
     face: faceOf(leaning),
     ...seated([], []),
   },

@@ -24,7 +24,6 @@ import {
   pic,
   type Spot,
   shape,
-  sound,
   stop,
 } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
@@ -34,12 +33,11 @@ const grandpaSaysGetReady = standing('GPstandtalktovelka01copy2', 141, {
   talk: {
     beats: [10, 130, 140],
     turn: 5.7,
+    voice: 'grandpaGetReadyQuickly',
+    speaksAt: 15,
     line: (frames) => says(grandpasLines, 'getReady', { from: [61, -210], to: [76, -205], scale: 1.8, frames }),
   },
-  scripts: {
-    15: sound('grandpaGetReadyQuickly'),
-    140: [stop, cue('outingDiagDone')],
-  },
+  scripts: { 140: [stop, cue('outingDiagDone')] },
 });
 
 // ---- through the door: he is seen only in its opening until he has stepped into the room

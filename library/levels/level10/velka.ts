@@ -64,13 +64,7 @@ export const callToMatt = motion(
 const waves = pose('Mc_Babystndstp3byebye', {
   beat: [10, 20],
   eyes: gazes.laughing,
-  mouth: [
-    [0, lips.cheer],
-    [5, lips.smile],
-    [10, lips.cheer],
-    [16, lips.smile],
-    [20, lips.cheer],
-  ],
+  mouth: lips.cheer,
   head: { turn: -7 },
   body: { turn: -1 },
   left: steers,

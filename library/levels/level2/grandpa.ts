@@ -203,9 +203,11 @@ const callsToGo = standing('GPstandtalktovelkastep1copy', 80, {
   gaze,
   talk: {
     beats: [9, 70, 79],
+    voice: 'grandpaLetsGoNow',
+    speaksAt: 14,
     line: (frames) => says(grandpasLines, 'letsGo', { from: [61, -200], to: [90, -190], scale: 1.55, frames }),
   },
-  scripts: { 14: sound('grandpaLetsGoNow'), 79: [stop, cue('goDiagDone')] },
+  scripts: { 79: [stop, cue('goDiagDone')] },
 });
 
 export const grandpaStanding = book('Mc_Grandpainstp2', {

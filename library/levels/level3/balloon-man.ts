@@ -5,7 +5,6 @@ import {
   type Clip,
   centred,
   cue,
-  held,
   inStep,
   motion,
   type Parts,
@@ -18,6 +17,7 @@ import {
   type Turns,
 } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
+import { mouthSaying, type Voice } from '../../text/voices';
 import { banknote, dogballonred } from '../../widgets/props';
 import { longRedBalloon, sparkle } from './balloons';
 import { arm, type Bend, blinking, type Gesture, grip, type Hand, talking, turning } from './staff';
@@ -34,7 +34,7 @@ const eyes = blinking(
 );
 const mouth = talking('mc_ticketcheckermouthcopy', '_274', '_275', '_276', '_277');
 /** The frame at which his mouth grins. */
-const GRIN = 17;
+const GRIN = 14;
 
 const nearArm = arm([-50, -120], '_257', '_258');
 const farArm = arm([48, -126], '_257', '_258');
@@ -48,15 +48,15 @@ interface Pose {
   lean?: Turns;
   near?: Gesture;
   far?: Gesture;
-  /** The frames from and to which he talks. */
-  talks?: readonly [from: number, to: number];
+  /** What he says, and from which frame on. */
+  says?: readonly [voice: Voice, from: number];
   /** His far hand, and what is in it. */
   hand?: Hand;
   /** What he has in both hands. */
   between?: Parts;
 }
 
-function figure({ nod, lean = [], near = [NEAR_REST], far = [FAR_REST], talks, hand = gripping(), between }: Pose) {
+function figure({ nod, lean = [], near = [NEAR_REST], far = [FAR_REST], says, hand = gripping(), between }: Pose) {
   const body = turning([0, 0], lean);
   const head = [turning([0, -160], nod), body];
   const [front, back] = [nearArm.doing(near, body), farArm.doing(far, body)];
@@ -64,7 +64,7 @@ function figure({ nod, lean = [], near = [NEAR_REST], far = [FAR_REST], talks, h
   return {
     hat: centred('_254', at(2, -274), ...head),
     moustache: centred('_255', at(18, -199), ...head),
-    mouth: talks ? lips.as([0, held(0)], [talks[0], inStep()], [talks[1] + 1, held(27)]) : lips.held(GRIN),
+    mouth: says ? lips.as(...mouthSaying(...says)) : lips.held(GRIN),
     eyes: part(eyes, at(2, -212), ...head),
     face: centred('_256', at(2, -212), ...head),
     nearForearm: front.forearm,
@@ -193,7 +193,7 @@ const answering = motion(
         two: arm.hand('balloonManTwo').on(5, 39),
         atEase: arm.hand('balloonManHand').on(0, 4, 40, 44),
       }),
-      talks: [10, 33],
+      says: ['manTwo', 10],
     }),
   },
   { scripts: { 10: sound('manTwo'), 44: [stop, cue('answerGiven')] } },

@@ -8,7 +8,7 @@ import {
   GPstandtensestep1,
   grandpaClaps,
 } from '../../characters/grandpa/standing';
-import { at, book, cue, inPass, part, sendParent, sound, still, stop } from '../../core';
+import { at, book, cue, inPass, part, sendParent, still, stop } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
 
 /** Where his hand is when a thing passes between him and the lady or the balloon man. */
@@ -94,11 +94,13 @@ const asksHowMany = standing('GPstandtalktovelkastep1Acopy', 106, {
   talk: {
     beats: QUESTION,
     turn: 5.7,
+    voice: 'grandpaHowmanyballons',
+    speaksAt: 15,
     line: (frames) =>
       says(grandpasLines, 'howMany', { from: [-64, -252], to: [23, -314], scale: 2.55, frames, mirror: false }),
   },
   ...explaining(QUESTION),
-  scripts: { 15: sound('grandpaHowmanyballons'), 105: [stop, cue('howManyAsked'), sendParent('lookGirl')] },
+  scripts: { 105: [stop, cue('howManyAsked'), sendParent('lookGirl')] },
 });
 
 const [COME, HERE] = [
@@ -111,6 +113,8 @@ const callsVelka = standing('GPstandnorstep3callvelka', 55, {
   talk: {
     beats: [10, 44, 54],
     turn: -3,
+    voice: 'grandpaLetsGoNow',
+    speaksAt: 11,
     line: (frames) => says(grandpasLines, 'velkaLetsGo', { from: [76, -245], to: [-24, -290], scale: 2.55, frames }),
   },
   far: [
@@ -125,7 +129,7 @@ const callsVelka = standing('GPstandnorstep3callvelka', 55, {
     [50, { hand: 'hanging' }],
     [54, 'rest'],
   ],
-  scripts: { 11: sound('grandpaLetsGoNow'), 54: [stop, cue('goDiagDone')] },
+  scripts: { 54: [stop, cue('goDiagDone')] },
 });
 
 // ---- at the gate
@@ -155,10 +159,12 @@ const agrees = standing('GPstandtalktovelkastep1copy3', 38, {
   talk: {
     beats: [9, 28, 37],
     turn: 7,
+    voice: 'grandpaYes',
+    speaksAt: 14,
     line: (frames) =>
       says(grandpasLines, 'yes', { from: [-60, -250], to: [-50, -282], scale: 2.05, frames, mirror: false }),
   },
-  scripts: { 14: sound('grandpaYes'), 37: [stop, cue('yesDone')] },
+  scripts: { 37: [stop, cue('yesDone')] },
 });
 
 export const grandpaAtTheEntrance = book('Mc_Grandpainstp3', {

@@ -62,13 +62,13 @@ export function blinking(name: string, { blink, frames, ...eyes }: Eyes, gaze: P
 /** Where the lips are, from the middle of the head. */
 export const LIPS = at(14, 34);
 
-/** The mouth of a man who talks; it is at rest on its first and last frames. */
+/** The mouth of a man who talks, from frame 1 on; held at frame 0 it is at rest. */
 export const talking = (name: string, rest: PictureId, wide: PictureId, round: PictureId, grin: PictureId) =>
-  motion(name, 28, {
-    rest: centred(rest, LIPS).on(0, 3, 12, 16, 21, 27),
-    wide: centred(wide, LIPS).on(4, 7),
-    round: centred(round, LIPS).on(8, 11),
-    grin: centred(grin, LIPS).on(17, 20),
+  motion(name, 25, {
+    rest: centred(rest, LIPS).on(0, 0, 9, 13, 18, 24),
+    wide: centred(wide, LIPS).on(1, 4),
+    round: centred(round, LIPS).on(5, 8),
+    grin: centred(grin, LIPS).on(14, 17),
   });
 
 /** A turn about a point, forwards. */

@@ -16,7 +16,7 @@ import {
   standingPose,
   standingTalk,
 } from '../../characters/velka/standing-poses';
-import { at, here, part, sound } from '../../core';
+import { at, here, part } from '../../core';
 import { heldDog } from './held-dogs';
 
 const hair = babyhairL;
@@ -53,8 +53,9 @@ const thanking = standingTalk('Mc_Babystndstp3norballooncopy2', {
   ...bothDogs,
   beat: [10, 54, 64],
   line: 'thankYou',
+  voice: 'thankYou',
+  speaksAt: 11,
   done: 'thankDone',
-  scripts: { 11: sound('thankYou') },
 });
 
 const poses = {

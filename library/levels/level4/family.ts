@@ -16,8 +16,9 @@ import {
 } from '../../characters/velka/front-poses';
 import { moodBook, onPage } from '../../characters/velka/moods';
 import type { Talk } from '../../characters/velka/pose';
-import { at, book, type Clip, cue, each, here, part, type Script, type Sym, sound, stop } from '../../core';
+import { at, book, type Clip, cue, each, here, part, type Sym, stop } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
+import type { Voice } from '../../text/voices';
 
 // ---- Velka
 
@@ -50,8 +51,8 @@ const velkasPoses = {
   endLaugh: frontPose('VK_LaughFrheart', { ...frontMoods.laugh, behind: hearts }),
   fr_stall1: talk('VK_NormalFrseatDialogcopy2', 'pitchABurst', 103, 'diagDone_step4'),
   enjoyDiag: talk('VK_NormalFrseatDialogcopy8', 'thankYouGrandpa', 106, 'diagDone1', {
-    voice: undefined,
-    scripts: { 12: sound('thankYou') },
+    voice: 'thankYou',
+    speaksAt: 12,
   }),
   fr_stall3: talk('VK_NormalFrseatDialogcopy3', 'waterGun', 108, 'diagDone_step4'),
   letsDiag: talk('VK_NormalFrseatDialogcopy9', 'visitStalls', 86, 'startAct'),
@@ -89,17 +90,19 @@ const speaks = (
   line: Line,
   [there, until]: [number, number],
   [last, done]: [number, string],
-  voice: Record<number, Script> = {},
+  voice?: Voice,
 ) => {
   const beats = [there, until, 85] as const;
   return standing(name, last + 1, {
     gaze: 'atVelka',
     talk: {
       beats,
+      voice,
+      speaksAt: there + 5,
       line: (frames) => says(grandpasLines, line, { from: [70, -150], to: [100, -160], scale: 3.2, frames }),
     },
     far: gesture({ reach: [215, -125], hand: 'open' }, beats),
-    scripts: { ...voice, [last]: [stop, cue(done)] },
+    scripts: { [last]: [stop, cue(done)] },
   });
 };
 
@@ -109,16 +112,16 @@ export const grandpaOnTheMap = book(
     {
       normal: GPstandnormalstep1,
       laugh: GPstandlaughstep1,
-      fr_stall2: speaks('GPstandtalktovelkastep1copy4', 'letsEat', [9, 76], [85, 'diagDone_step4'], {
-        14: sound('grandpaLetseat'),
-      }),
-      fr_stall4: speaks('GPstandtalktovelkastep1copy5', 'whatPrize', [6, 79], [124, 'diagDone_step4'], {
-        11: sound('grandpaLetseewhatprizeyouget'),
-      }),
+      fr_stall2: speaks('GPstandtalktovelkastep1copy4', 'letsEat', [9, 76], [85, 'diagDone_step4'], 'grandpaLetseat'),
+      fr_stall4: speaks(
+        'GPstandtalktovelkastep1copy5',
+        'whatPrize',
+        [6, 79],
+        [124, 'diagDone_step4'],
+        'grandpaLetseewhatprizeyouget',
+      ),
       welcomeDiag: speaks('GPstandtalktovelkastep1copy6', 'welcome', [9, 76], [85, 'diagDone2']),
-      goDiag: speaks('GPstandtalktovelkastep1copy7', 'explore', [9, 78], [116, 'startAct'], {
-        14: sound('grandpaLetsExplore'),
-      }),
+      goDiag: speaks('GPstandtalktovelkastep1copy7', 'explore', [9, 78], [116, 'startAct'], 'grandpaLetsExplore'),
       lookVelka: GPstandnorlookgirl,
     },
     posed,

@@ -135,6 +135,8 @@ const saysItsTasty = frontTalk('VK_Sayitsnice', {
   ...withBox,
   beat: [15, 76, 84],
   line: 'tasty',
+  voice: 'velkaTasty',
+  speaksAt: 16,
   done: 'niceDone',
   bubble: { start: 6, from: [20, -160], to: [40, -204], scale: 1.75 },
   looks: [
@@ -157,7 +159,6 @@ const saysItsTasty = frontTalk('VK_Sayitsnice', {
     [80, { page: hand.roundBox }],
     [84, withBox.right],
   ],
-  scripts: { 16: sound('velkaTasty') },
 });
 
 const laughsWithPopcorn = frontPose('VK_LaughFrwithpopcorn', {

@@ -77,10 +77,11 @@ const looksAtWheel = standingPose('Mc_Babystndstp4dlookwheel', {
 const asksForOnceMore = standingTalk('Mc_Babystndstp1dialogA', {
   beat: [6, 44, 50],
   line: 'onceMore',
+  voice: 'velkaLetstryoncemore',
+  speaksAt: 11,
   bubble,
   done: 'tryDiagDone',
   left: [hanging, standingGestures.showing],
-  scripts: { 11: sound('velkaLetstryoncemore') },
 });
 
 const shadow = part(vlkshadow, at(-4, 246));
@@ -102,7 +103,7 @@ const cheers = standingPose('Mc_Babystndstp4Dyeee', {
     [29, gazes.ahead],
   ],
   mouth: [
-    [4, lips.cheer],
+    [0, lips.cheer],
     [30, lips.smile],
   ],
   head: [
@@ -207,11 +208,13 @@ const saysYummy = (name: string, rest: Parts, voiceAt: number) =>
   standingTalk(name, {
     beat: [9, 30, 39],
     line: 'yummy',
+    voice: 'yummy',
+    speaksAt: voiceAt,
     bubble,
     done: 'yummyDone',
     looks: [[28, gazes.laughing, held(8)]],
     mouth: [
-      [9, 'talks'],
+      [voiceAt, 'talks'],
       [28, lips.cheer],
       [33, lips.smile],
     ],
@@ -224,7 +227,6 @@ const saysYummy = (name: string, rest: Parts, voiceAt: number) =>
       [39, hanging],
     ],
     rightHolds: rest,
-    scripts: { [voiceAt]: sound('yummy') },
   });
 
 const lastBite = (rest: typeof cone | typeof lastOfCandy) =>

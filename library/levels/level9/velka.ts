@@ -179,11 +179,12 @@ const saysSheWon = standingTalk('Mc_Babystndstp1toydail', {
   ...hugging,
   beat: [9, 51, 60],
   line: 'iWon',
+  voice: 'velkaHurrayIwon',
+  speaksAt: 14,
   eyes: gazes.laughing,
   bubble,
   head: { turn: 3.5 },
   done: 'endThisLevel',
-  scripts: { 14: sound('velkaHurrayIwon') },
 });
 
 const laughsWithToy = standingPose('Mc_Babystndstp1toylaugh', {

@@ -5,8 +5,6 @@ import {
   type Clip,
   centred,
   cue,
-  held,
-  inStep,
   type Move,
   motion,
   move,
@@ -22,6 +20,7 @@ import {
   type Turns,
 } from '../../../core';
 import { line } from '../../../text/lines';
+import { mouthSaying, type Voice } from '../../../text/voices';
 import { mc_feskoticket1 } from '../../../widgets/props';
 import { arm, type Bend, blinking, type Eyes, type Gesture, grip, type Hand, talking, turning } from '../staff';
 import { FOLDED, mc_feskomap } from './map';
@@ -60,8 +59,8 @@ interface Pose {
   gazes: [eyes: Sym<Clip>, ...frames: number[]][];
   near?: Gesture;
   far?: Gesture;
-  /** The frames from and to which he talks, with a raised hand. */
-  talks?: readonly [from: number, to: number];
+  /** What he says, with a raised hand, and from which frame on. */
+  says?: readonly [voice: Voice, from: number];
   /** His near hand, and what is in it. */
   hand?: Hand;
   /** The frames from and to which his hand is in the bag. */
@@ -75,7 +74,7 @@ const flipped = (from: number, to: number): Move['keys'] => [
 ];
 
 function figure(pose: Pose) {
-  const { nod, turnsRound, gazes, near = [NEAR_REST], far = [FAR_REST], talks, hand = gripping(), inBag } = pose;
+  const { nod, turnsRound, gazes, near = [NEAR_REST], far = [FAR_REST], says, hand = gripping(), inBag } = pose;
   const breath: Move = { pivot: [0, 0], keys: nod.map(([frame, degrees]) => [frame, { y: -Math.abs(degrees) / 4 }]) };
   const head = [turning([0, -156], nod), move([4, 0], ...(turnsRound ? flipped(...turnsRound) : [])), breath];
   const [front, back] = [nearArm.doing(near, breath), farArm.doing(far, breath)];
@@ -84,7 +83,7 @@ function figure(pose: Pose) {
     ...(inBag && { bag: centred('checkerBag', at(-40, 30)).on(...inBag) }),
     nearForearm: front.forearm,
     ...hand(front),
-    mouth: talks ? lips.as([0, held(0)], [talks[0], inStep()], [talks[1] + 1, held(0)]) : lips.held(0),
+    mouth: says ? lips.as(...mouthSaying(...says)) : lips.held(0),
     ...numbered(
       'eyes',
       gazes.map(([eyes, ...frames]) => part(eyes, at(2, -208), ...head).on(...frames)),
@@ -93,7 +92,7 @@ function figure(pose: Pose) {
     nearUpperArm: front.upperArm,
     body: centred('z13', at(0, 50)),
     farForearm: back.forearm,
-    farHand: talks ? back.hand(farHand).held([0, 0], [4, 1], [talks[1] + 6, 0]) : back.hand(farHand),
+    farHand: says ? back.hand(farHand).held([0, 0], [4, 1], [62, 0]) : back.hand(farHand),
     farUpperArm: back.upperArm,
     shadow: pic('_20', at(-128, 238, [1.35, 0.95])),
   };
@@ -202,7 +201,7 @@ const welcoming = motion(
       ],
       gazes: [[atGrandpa, 0, 65]],
       far: [FAR_REST, [9, GREETING], [21, WAVING], [33, GREETING], [45, WAVING], [57, GREETING], [65, FAR_REST]],
-      talks: [9, 56],
+      says: ['guardWelcomeToFesko', 12],
     }),
   },
   { scripts: { 12: sound('guardWelcomeToFesko'), 65: [stop, cue('welcomeDiagDone')] } },
