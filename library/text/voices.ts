@@ -1,6 +1,6 @@
 import { held, inStep, type Run } from '../core';
 
-/** The spoken lines, and for how many frames each is heard. For so long the mouth of its speaker moves. */
+/** The spoken lines, and for how many frames each is heard: for so long its speaker's mouth moves. */
 export const HEARD = {
   hGoodMorning: 32,
   wowSound: 41,

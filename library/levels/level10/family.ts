@@ -24,7 +24,7 @@ import { at, book, type Clip, cue, here, move, part, pic, type Sym, still, stop 
 const babbles = sitting('mattnormal1mamama', 21, {
   eyes: bro_side_baby_eyeballoon,
   gaze: STARING,
-  mouth: { 0: 0, 5: 3, 10: 2 },
+  mouth: { 0: 0, 1: 3, 3: 0, 5: 3, 8: 0, 10: 2 }, // "mamama"
   nods: swing(21, -4.5, 0),
   ...REACHING_UP(21),
   scripts: { 20: [stop, cue('mamaDone')] },

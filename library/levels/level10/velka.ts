@@ -64,7 +64,12 @@ export const callToMatt = motion(
 const waves = pose('Mc_Babystndstp3byebye', {
   beat: [10, 20],
   eyes: gazes.laughing,
-  mouth: lips.cheer,
+  // "Bye bye!"
+  mouth: [
+    [0, lips.cheer],
+    [5, lips.smile],
+    [7, lips.cheer],
+  ],
   head: { turn: -7 },
   body: { turn: -1 },
   left: steers,

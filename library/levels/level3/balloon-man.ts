@@ -17,7 +17,7 @@ import {
   type Turns,
 } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
-import { mouthSaying, type Voice } from '../../text/voices';
+import { HEARD } from '../../text/voices';
 import { banknote, dogballonred } from '../../widgets/props';
 import { longRedBalloon, sparkle } from './balloons';
 import { arm, type Bend, blinking, type Gesture, grip, type Hand, talking, turning } from './staff';
@@ -32,9 +32,9 @@ const eyes = blinking(
   },
   [2.5, 0.5],
 );
-const mouth = talking('mc_ticketcheckermouthcopy', '_274', '_275', '_276', '_277');
-/** The frame at which his mouth grins. */
-const GRIN = 14;
+const lips = talking('mc_ticketcheckermouthcopy', '_274', '_275', '_276', '_277');
+/** Frames of his mouth. */
+const [REST, ROUND, GRIN] = [0, 5, 14];
 
 const nearArm = arm([-50, -120], '_257', '_258');
 const farArm = arm([48, -126], '_257', '_258');
@@ -48,23 +48,30 @@ interface Pose {
   lean?: Turns;
   near?: Gesture;
   far?: Gesture;
-  /** What he says, and from which frame on. */
-  says?: readonly [voice: Voice, from: number];
+  /** From each of these frames on his mouth has that shape. */
+  mouth?: [from: number, shape: number][];
   /** His far hand, and what is in it. */
   hand?: Hand;
   /** What he has in both hands. */
   between?: Parts;
 }
 
-function figure({ nod, lean = [], near = [NEAR_REST], far = [FAR_REST], says, hand = gripping(), between }: Pose) {
+function figure({
+  nod,
+  lean = [],
+  near = [NEAR_REST],
+  far = [FAR_REST],
+  mouth = [[0, GRIN]],
+  hand = gripping(),
+  between,
+}: Pose) {
   const body = turning([0, 0], lean);
   const head = [turning([0, -160], nod), body];
   const [front, back] = [nearArm.doing(near, body), farArm.doing(far, body)];
-  const lips = part(mouth, at(2, -212), ...head);
   return {
     hat: centred('_254', at(2, -274), ...head),
     moustache: centred('_255', at(18, -199), ...head),
-    mouth: says ? lips.as(...mouthSaying(...says)) : lips.held(GRIN),
+    mouth: part(lips, at(2, -212), ...head).held(...mouth),
     eyes: part(eyes, at(2, -212), ...head),
     face: centred('_256', at(2, -212), ...head),
     nearForearm: front.forearm,
@@ -193,7 +200,11 @@ const answering = motion(
         two: arm.hand('balloonManTwo').on(5, 39),
         atEase: arm.hand('balloonManHand').on(0, 4, 40, 44),
       }),
-      says: ['manTwo', 10],
+      mouth: [
+        [0, REST],
+        [10, ROUND],
+        [10 + HEARD.manTwo, REST],
+      ],
     }),
   },
   { scripts: { 10: sound('manTwo'), 44: [stop, cue('answerGiven')] } },
