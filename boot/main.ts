@@ -7,7 +7,7 @@ import { Ads } from '../services/ads';
 import { InstantAds } from '../services/instant-games';
 import { Links } from '../services/links';
 import { settings } from '../services/settings';
-import { type File, loadData, loadImage, preload } from './preload';
+import { type File, loadData, loadImage, loadLate, preload } from './preload';
 import { isMobile, isUpright, Scaling } from './scaling';
 import { SoundPlayer } from './sound';
 import { stamped } from './stamps';
@@ -80,11 +80,6 @@ function picture(id: PictureId): File {
   return { name, load: async (signal) => pictures.add(id, await loadImage(stamped(name), signal), width, height) };
 }
 
-/** Loads while the game is played. */
-async function loadLate(files: File[]) {
-  for (const { name } of await preload(files)) console.error(`${name} could not be loaded`);
-}
-
 /** Loads all that has to be there, tells the game itself, and what could not be had. */
 async function load() {
   const script = () => import('../game');
@@ -145,7 +140,7 @@ async function main() {
   if (settings.isInstantGames && window.instantHost) new InstantAds(window.instantHost, unlock).start();
 
   loadLate(lost); // what was lost on the way gets another chance
-  for (const id of MUSIC) await loadLate([sound(id)]);
+  loadLate(MUSIC.map(sound));
 }
 
 document.addEventListener('visibilitychange', () => (document.hidden ? leave() : comeBack()));

@@ -14,23 +14,37 @@ const AT_ONCE = 20;
 const TRIES = 4;
 /** One lost picture does no harm; with more lost than this the line is dead. */
 const MOST_LOST = 10;
-/** So many milliseconds is a file waited for; then the try has failed. */
-const PATIENCE = 30_000;
+/** After so many milliseconds in which nothing at all has arrived, what was on its way is taken for lost. */
+const SILENCE = 30_000;
 
-const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+/** Longer after each try, up to half a minute. */
+const pause = (tries: number) => new Promise((done) => setTimeout(done, Math.min(250 * 2 ** tries, 30_000)));
 
-function tryOnce(file: File) {
+/** The tries that are on their way, all on the same line. */
+const underway = new Set<AbortController>();
+let silence: ReturnType<typeof setTimeout>;
+
+/** Something has arrived: the line is slow, perhaps, but not dead, and every try goes on. */
+function heard() {
+  clearTimeout(silence);
+  silence = setTimeout(() => {
+    for (const patience of underway) patience.abort();
+  }, SILENCE);
+}
+
+async function tryOnce(file: File) {
   const patience = new AbortController();
-  return new Promise((done, failed) => {
-    const timer = setTimeout(() => {
-      failed(new Error(`${file.name} does not come`));
-      patience.abort();
-    }, PATIENCE);
-    file
-      .load(patience.signal)
-      .then(done, failed)
-      .finally(() => clearTimeout(timer));
-  });
+  if (!underway.size) heard();
+  underway.add(patience);
+  try {
+    await new Promise((done, failed) => {
+      patience.signal.addEventListener('abort', () => failed(new Error(`${file.name} does not come`)));
+      file.load(patience.signal).then(done, failed);
+    });
+    heard();
+  } finally {
+    underway.delete(patience);
+  }
 }
 
 async function patiently(file: File) {
@@ -39,7 +53,7 @@ async function patiently(file: File) {
       return await tryOnce(file);
     } catch (error) {
       if (tries === TRIES) throw error;
-      await pause(250 * 2 ** tries);
+      await pause(tries);
     }
 }
 
@@ -61,9 +75,21 @@ export async function preload(files: File[], progress?: (part: number) => void):
   return lost;
 }
 
+/** Loads files one after the other while the game is played. What fails has its turn again: the line may be back by then. */
+export async function loadLate(files: File[]) {
+  for (let round = 1; files.length; round++) {
+    const lost: File[] = [];
+    for (const file of files) await tryOnce(file).catch(() => lost.push(file));
+    files = lost;
+    await pause(round);
+  }
+}
+
 export async function loadData(url: string, signal?: AbortSignal) {
   const response = await fetch(url, { signal });
   if (!response.ok) throw new Error(`${url}: ${response.status}`);
+  const arriving = response.clone().body!.getReader();
+  while (!(await arriving.read()).done) heard();
   return response.arrayBuffer();
 }
 
