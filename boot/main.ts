@@ -7,6 +7,7 @@ import { Ads } from '../services/ads';
 import { InstantAds } from '../services/instant-games';
 import { Links } from '../services/links';
 import { settings } from '../services/settings';
+import { loadLettering } from './lettering';
 import { type File, loadData, loadImage, loadLate, preload } from './preload';
 import { isMobile, isUpright, Scaling } from './scaling';
 import { SoundPlayer } from './sound';
@@ -86,7 +87,7 @@ async function load() {
   const lost = await preload(
     [
       { name: 'the game itself', load: script, vital: true },
-      { name: 'the lettering', load: () => document.fonts.load('700 20px Fredoka') },
+      { name: 'the lettering', load: loadLettering },
       ...SOUND_IDS.filter((id) => !MUSIC.includes(id)).map(sound),
       ...(Object.keys(PICTURES) as PictureId[]).map(picture),
     ],

@@ -11,7 +11,7 @@ export const OLDEST = { chrome: 97, firefox: 104, safari: 15.4 };
 type Entries = Record<string, string>;
 
 const GAME: Entries = { main: 'boot/main.ts', page: 'boot/page.css' };
-export const VIEWER: Entries = { viewer: 'every-symbol', fonts: 'boot/fonts.css' };
+export const VIEWER: Entries = { viewer: 'every-symbol' };
 
 /** The viewer needs all symbols there are, whoever uses them. */
 const everySymbol = {

@@ -12,3 +12,9 @@ interface Array<T> {
 declare var OffscreenCanvas: new (width: number, height: number) => OffscreenCanvas;
 interface OffscreenCanvas extends HTMLCanvasElement {}
 type OffscreenCanvasRenderingContext2D = CanvasRenderingContext2D;
+
+/** The bundler puts the address of the file in its place. */
+declare module '*.ttf' {
+  const address: string;
+  export default address;
+}

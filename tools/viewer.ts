@@ -1,5 +1,6 @@
 /** Shows any symbol by its name: plays it, steps its frames, sends it to its labels. */
 
+import { loadLettering } from '../boot/lettering';
 import { loadImage } from '../boot/preload';
 import { type Clip, pictures, Stage, still, symbols } from '../display';
 import { PICTURES } from '../library/core/pictures';
@@ -10,7 +11,7 @@ const names = element<HTMLSelectElement>('names');
 const filter = element<HTMLInputElement>('filter');
 const scale = element<HTMLInputElement>('scale');
 
-await document.fonts.load('700 20px Fredoka');
+await loadLettering();
 await Promise.all(
   Object.entries(PICTURES).map(async ([id, [width, height]]) =>
     pictures.add(id, await loadImage(`images/${id}.webp`), width, height),

@@ -40,15 +40,21 @@ test('a picture that is lost on the way comes while the game is played, and so d
   await page().waitForFunction(() => document.title === 'music' && window.joyloop.pictures.entries.has('_1'));
 });
 
-test('a file that nobody answers for is asked for again, and the game waits for it', async () => {
-  let tries = 0;
+test('files that nobody answers for are asked for again, and the game waits for them', async () => {
+  const asked = new Set<string>();
   player = await Player.sitDown('finger', async (page) => {
     await page.clock.install();
-    await page.route('**/images/Bitmap14.webp*', (route) =>
-      ++tries > 1 ? route.continue() : page.clock.fastForward(31_000),
-    );
+    await page.route(/Bitmap14\.webp|Fredoka/, (route) => {
+      const url = route.request().url();
+      if (asked.has(url)) return route.continue();
+      if (asked.add(url).size === 2) return page.clock.fastForward(31_000);
+    });
   });
-  expect(await page().evaluate(() => window.joyloop.pictures.entries.has('Bitmap14'))).toBe(true);
+  const came = await page().evaluate(() => [
+    window.joyloop.pictures.entries.has('Bitmap14'),
+    [...document.fonts].some(({ family, status }) => family === 'Fredoka' && status === 'loaded'),
+  ]);
+  expect(came).toEqual([true, true]);
 });
 
 test.each<[string, (route: Route) => Promise<void>]>([
