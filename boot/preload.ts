@@ -96,6 +96,8 @@ export async function loadData(url: string, signal?: AbortSignal) {
 export const loadImage = (url: string, signal?: AbortSignal) =>
   new Promise<HTMLImageElement>((done, failed) => {
     const image = new Image();
+    // In a frame without an origin of its own, the pixels of other pictures may not be read.
+    image.crossOrigin = 'anonymous';
     image.onload = () => done(image);
     image.onerror = failed;
     image.src = url;

@@ -57,6 +57,22 @@ test('files that nobody answers for are asked for again, and the game waits for 
   expect(came).toEqual([true, true]);
 });
 
+test('in a frame without an origin of its own the game takes presses, where its host allows it', async () => {
+  player = await Player.sitDown('finger', (page) =>
+    page.route('**', async (route) => {
+      const response = await route.fetch();
+      const strict = { 'content-security-policy': 'sandbox allow-scripts', 'access-control-allow-origin': '*' };
+      await route.fulfill({ response, headers: { ...response.headers(), ...strict } });
+    }),
+  );
+  await player.press(PLAY);
+  await player.wait(10);
+  await player.press(START);
+  await player.wait(10);
+  expect((await player.look()).wishes).toBeDefined();
+  expect(player.complaints).toEqual([]);
+});
+
 test.each<[string, (route: Route) => Promise<void>]>([
   ['lost', (route) => route.abort()],
   ['not understood', (route) => route.fulfill({ body: 'no sound' })],
