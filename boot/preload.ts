@@ -75,7 +75,7 @@ export async function preload(files: File[], progress?: (part: number) => void):
   return lost;
 }
 
-/** Loads files one after the other while the game is played. What fails has its turn again: the line may be back by then. */
+/** Loads one file after the other while the game is played. What fails is asked for again: the line may be back. */
 export async function loadLate(files: File[]) {
   for (let round = 1; files.length; round++) {
     const lost: File[] = [];
