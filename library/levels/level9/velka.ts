@@ -24,8 +24,8 @@ import { giraffeToy } from './toy';
 
 // ---- before the bell has rung
 
-const atButton = { upper: 62, fore: 62, hand: 56 };
-const wagged = { upper: 56, fore: 76, hand: 72 };
+const atButton = { upper: 46, fore: 46, hand: 54 };
+const wagged = { upper: 42, fore: 56, hand: 62 };
 
 const pointsAtButton = standingPose('Mc_Babystndstp1norpointbutton', {
   beat: [10, 35, 44],
