@@ -117,10 +117,11 @@ export const level3 = rules(Level3, (scene, raise) => {
         wish: 'H.moveHand',
         rub: scene.hitMattFace,
         times: 30,
-        touched: () => velka1.stopAt('normal2'),
+        touched: () => velka1.stopAt('sorry2'),
         rubbed() {
           hush('mattCrySND');
           matt1.stopAt('sad');
+          velka1.stopAt('normal2');
           raise('H.giveYellow');
         },
       },
@@ -276,7 +277,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         loop('mattCry');
       },
       askForMoveHand() {
-        velka1.stopAt('normal2');
+        velka1.stopAt('sorry2');
         raise('H.moveHand');
       },
 

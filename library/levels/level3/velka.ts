@@ -46,16 +46,16 @@ export const bothDogs = {
 const { normal, watch, tense, sob } = frontMoods;
 const watchingMatt = { ...normal, ...yellowDog, beat: [9, 19], eyes: VKeyemattkiss } satisfies FrontPose;
 
-const worriedEyes = frontEyes('velkaSorryForMatt', { gaze: [-3.6, 0.7], worried: true });
+const worriedEyes = frontEyes('velkaSorryForMatt', { gaze: [-6, 1.6], worried: true });
 
-/** She is sorry for him for three sways of her head. */
+const sorry = { ...watchingMatt, eyes: worriedEyes, mouth: mouth.sad, head: { turn: -3 } } satisfies FrontPose;
+
+/** She is sorry for him for three sways of her head, and then until he is stroked. */
 const sorryForMatt = frontPose('VK_NormalFrballooncopy3', {
-  ...watchingMatt,
-  eyes: worriedEyes,
-  mouth: mouth.sad,
-  head: { turn: -3 },
+  ...sorry,
   scripts: { 19: inPass(3, stop, cue('askForMoveHand')) },
 });
+const stillSorry = frontPose('velkaWaitsForMattToBeStroked', sorry);
 
 /** She has the yellow dog before her, a leg in each hand; `side` is from -1 to 1. */
 const byTheLegs = (x: number, side = 0) => ({ to: [x + 14 * side, 116] as const, page: hand.roundString });
@@ -231,9 +231,9 @@ const poses = {
 
 export const velkaByTheStroller = moodBook(
   'Mc_VKstndfrstep3',
-  { ...poses, blank: null, startled: here(startled) },
+  { ...poses, blank: null, startled: here(startled), sorry2: here(stillSorry) },
   {
-    behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 22, 24, 24) },
+    behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 22, 24, 25) },
     unhushed: 'blank',
   },
 );
