@@ -6,7 +6,6 @@ import { G } from './state';
 /** Velka's poses while she waits, and the sound with which the next one comes. */
 const VELKA: { [pose: string]: { next: string; sound: SoundId; holder: Holder; loop?: boolean } } = {
   normal: { next: 'watch', sound: 'watchSound', holder: 'watchSND' },
-  sorry: { next: 'watch', sound: 'watchSound', holder: 'watchSND' },
   watch: { next: 'tense', sound: 'tensedSound', holder: 'tensedSND' },
   tense: { next: 'sobbing', sound: 'sobbingSound', holder: 'sobbingSND', loop: true },
   sobbing: { next: 'tense', sound: 'tensedSound', holder: 'tensedSND' },

@@ -117,7 +117,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         wish: 'H.moveHand',
         rub: scene.hitMattFace,
         times: 30,
-        touched: () => velka1.stopAt('sorry2'),
+        touched: () => velka1.stopAt('normal3'),
         rubbed() {
           hush('mattCrySND');
           matt1.stopAt('sad');
@@ -277,7 +277,7 @@ export const level3 = rules(Level3, (scene, raise) => {
         loop('mattCry');
       },
       askForMoveHand() {
-        velka1.stopAt('sorry2');
+        velka1.stopAt('normal3');
         raise('H.moveHand');
       },
 

@@ -50,12 +50,22 @@ const worriedEyes = frontEyes('velkaSorryForMatt', { gaze: [-6, 1.6], worried: t
 
 const sorry = { ...watchingMatt, eyes: worriedEyes, mouth: mouth.sad, head: { turn: -3 } } satisfies FrontPose;
 
-/** She is sorry for him for three sways of her head, and then until he is stroked. */
+/** She is sorry for him for three sways of her head. */
 const sorryForMatt = frontPose('VK_NormalFrballooncopy3', {
   ...sorry,
   scripts: { 19: inPass(3, stop, cue('askForMoveHand')) },
 });
-const stillSorry = frontPose('velkaWaitsForMattToBeStroked', sorry);
+
+/** Until he is stroked she looks at him, and then for help. */
+const stillSorry = frontPose('velkaIsStillSorry', sorry);
+const asksForHelp = frontPose('velkaAsksForHelp', {
+  ...watch,
+  ...yellowDog,
+  eyes: frontEyes('velkaLooksForHelp', { worried: true }),
+  mouth: mouth.sad,
+});
+const tenseWithDog = frontPose('VK_tenseFRballooncopy', { ...tense, ...yellowDog });
+const sobbingWithDog = frontPose('VK_sobFrballooncopy', { ...sob, ...yellowDog });
 
 /** She has the yellow dog before her, a leg in each hand; `side` is from -1 to 1. */
 const byTheLegs = (x: number, side = 0) => ({ to: [x + 14 * side, 116] as const, page: hand.roundString });
@@ -222,8 +232,8 @@ const poses = {
   lookMattBallon: here(frontPose('VK_NormalFrballooncopy2', watchingMatt)),
   lookMattSad: here(sorryForMatt),
   watch2: here(frontPose('VK_NorwatchFrballooncopy3', { ...watch, ...yellowDog })),
-  tense2: here(frontPose('VK_tenseFRballooncopy', { ...tense, ...yellowDog })),
-  sobbing2: here(frontPose('VK_sobFrballooncopy', { ...sob, ...yellowDog })),
+  tense2: here(tenseWithDog),
+  sobbing2: here(sobbingWithDog),
   kissAnim: here(kissing),
   lookMatt: here(VK_NorFrlookmatt),
   wantBalloonDiag: here(askingMatt),
@@ -231,9 +241,17 @@ const poses = {
 
 export const velkaByTheStroller = moodBook(
   'Mc_VKstndfrstep3',
-  { ...poses, blank: null, startled: here(startled), sorry2: here(stillSorry) },
   {
-    behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 22, 24, 25) },
+    ...poses,
+    blank: null,
+    startled: here(startled),
+    normal3: here(stillSorry),
+    watch3: here(asksForHelp),
+    tense3: here(tenseWithDog),
+    sobbing3: here(sobbingWithDog),
+  },
+  {
+    behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 22, 24, 28) },
     unhushed: 'blank',
   },
 );

@@ -115,7 +115,7 @@ test('after the kiss the dog bursts, Velka is sorry, and at last she asks for Ma
   table.tickUntil(() => scene.velka1.label === 'playAnim');
   const burst = table.tickUntil(() => scene.matt1.label === 'brustAnim');
   const sorry = burst + table.tickUntil(() => scene.velka1.label === 'lookMattSad');
-  const asks = sorry + table.tickUntil(() => scene.velka1.label === 'sorry2');
+  const asks = sorry + table.tickUntil(() => scene.velka1.label === 'normal3');
   expect([burst, sorry, asks]).toEqual([69, 139, 198]);
 });
 
@@ -126,16 +126,16 @@ test('Matt cries until the thirtieth stroke of his face, and moves beside it cou
     table.move(600, 400);
   }
   table.tick(400);
-  expect([scene.matt1.label, scene.velka1.label, table.effects()]).toEqual(['crying', 'sorry2', ['mattCry']]);
+  expect([scene.matt1.label, scene.velka1.label, table.effects()]).toEqual(['crying', 'normal3', ['mattCry']]);
   table.move(160, 320);
   expect([scene.matt1.label, scene.velka1.label, table.effects()]).toEqual(['sad', 'normal2', []]);
 });
 
-test('sorry for Matt, Velka grows impatient all the same', async () => {
+test('while Matt cries, Velka is sorry for him and grows impatient all the same', async () => {
   await playUntil('H.moveHand');
   const moods = new Set<string | undefined>();
   for (let ticks = 0; ticks < 400; ticks++, table.tick()) moods.add(scene.velka1.label);
-  expect([...moods]).toEqual(['sorry2', 'watch2', 'tense2', 'sobbing2']);
+  expect([...moods]).toEqual(['normal3', 'watch3', 'tense3', 'sobbing3']);
 });
 
 test.each([
@@ -167,7 +167,7 @@ test.each([
   table.tick(600);
   table.page.flags.Paused = false;
   table.tickUntil(() => wishes().length);
-  expect([wishes(), scene.velka1.label]).toEqual([[next], expect.stringMatching(/^(normal|sorry)/)]);
+  expect([wishes(), scene.velka1.label]).toEqual([[next], expect.stringMatching(/^normal/)]);
 });
 
 test.each([
