@@ -1,4 +1,5 @@
 export { Clip, welcomeArrivals } from './clip';
+export { halo } from './halo';
 export { type Ink, type Lettering, type Look, Picture, pictures, Shape, Text } from './leaves';
 export { Node } from './node';
 export { at, type Key, type Move, move, type Spot } from './spot';

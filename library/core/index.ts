@@ -8,6 +8,7 @@ export {
   book,
   type Clip,
   free,
+  halo,
   held,
   inStep,
   type Key,

@@ -1,8 +1,5 @@
 /** How a thing looks while it is in the player's hand. */
-import { at, centred, motion, move, moved, type Parts, type Spot } from '../core';
-
-/** A circle of warm light, 100 across. */
-export const warmLight = (spot: Spot) => centred('warmLight', spot);
+import { at, halo, motion, move, moved, type Parts } from '../core';
 
 /** Where the carried copy of a person or a thing waits until it is picked up. */
 export const offStage = at(1100, 240);
@@ -16,9 +13,5 @@ const swing = move(
   [28, { turn: 10, y: 0 }, 1],
 );
 
-/** The middle and the size of the light about a carried thing. */
-export type Light = readonly [x: number, y: number, width: number, height: number];
-
 /** It hangs askew and swings about the pointer, in a warm light, so that it never looks worn or put down. */
-export const lifted = (name: string, [x, y, width, height]: Light, parts: Parts) =>
-  motion(name, 28, moved({ ...parts, light: warmLight(at(x, y, [width / 100, height / 100])) }, swing));
+export const lifted = (name: string, parts: Parts) => motion(name, 28, { ...moved(parts, swing), halo });

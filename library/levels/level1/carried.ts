@@ -12,25 +12,25 @@ const inNightdress = still('carriedInNightdress', {
   eyes: part(laughingEyes, at(2.6, -43.7, 0.694)),
   velka: pic('_551', at(-65.5, -107.7, 0.445)),
 });
-const velkaInHand = lifted('Symbol13', [0, -25, 190, 260], {
+const velkaInHand = lifted('Symbol13', {
   velka: part(inNightdress, at(0, -25, 0.85)),
 });
-const robedInHand = lifted('Symbol14', [0, -25, 190, 260], {
+const robedInHand = lifted('Symbol14', {
   velka: part(robedVelkaArmsUp, at(0, -40, 0.44)),
 });
-const grandpaInHand = lifted('grandpaInHand', [0, -30, 240, 350], {
+const grandpaInHand = lifted('grandpaInHand', {
   grandpa: part(carriedGrandpa, at(0, -35, 0.46, { mirror })),
 });
-const robeInHand = lifted('Symbol15', [-45, 15, 130, 160], {
+const robeInHand = lifted('Symbol15', {
   robe: part(bathrobe, at(-45, 10, 0.66, { mirror })),
 });
-const dressInHand = lifted('Dragobject_st2copy2', [20, 35, 140, 150], {
+const dressInHand = lifted('Dragobject_st2copy2', {
   dress: pic('_96', at(57, -5, 0.37, { mirror })),
 });
-const earringsInHand = lifted('Mc_Earringcboardcopy', [0, 0, 110, 100], {
+const earringsInHand = lifted('Mc_Earringcboardcopy', {
   earrings: part(Mc_Earringcboard, at(0, 0, 1.2)),
 });
-const sandalsInHand = lifted('Mc_Velkachapplecopy', [0, -20, 140, 100], {
+const sandalsInHand = lifted('Mc_Velkachapplecopy', {
   left: part(Velkachappal, at(-19, -20, 1.5)),
   right: part(Velkachappal, at(19, -20, 1.5, { mirror })),
 });

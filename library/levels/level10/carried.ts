@@ -6,13 +6,13 @@ import { carriedMatt, carriedWithMatt } from './family';
 
 const gladVelka = frontPose('velkaOnHerWayToTheTrain', frontMoods.cheer);
 
-const velkaInHand = lifted('velkaCarriedToTheTrain', [-10, 5, 190, 250], {
+const velkaInHand = lifted('velkaCarriedToTheTrain', {
   velka: part(gladVelka, at(-10, -8, 0.45)),
 });
-const mattInHand = lifted('mattCarriedToGrandpa', [0, -15, 130, 160], {
+const mattInHand = lifted('mattCarriedToGrandpa', {
   matt: part(carriedMatt, at(0, -12, 0.32, { turn: 80 })),
 });
-const grandpaInHand = lifted('grandpaCarriedToTheTrain', [0, -20, 240, 350], {
+const grandpaInHand = lifted('grandpaCarriedToTheTrain', {
   grandpa: part(carriedWithMatt, at(-8, -20, 0.5)),
 });
 

@@ -4,6 +4,7 @@ import {
   book,
   type Clip,
   centred,
+  halo,
   leaf,
   motion,
   type Part,
@@ -16,7 +17,6 @@ import {
   stop,
   UNSEEN,
 } from '../../core';
-import { warmLight } from '../../widgets/carried';
 
 const shadow = (y: number, width: number, height: number) => centred('_20', at(2, y, [width / 214, height / 63]));
 
@@ -168,5 +168,5 @@ export const carriedThing = book(
     fr_tissue: part(Mc_Tissuepaper, at(0, LIFT, 1.4, { turn: -10 })),
     fr_juice: centred('_179', at(0, LIFT, 0.445 * JUICE, { turn: -6 })),
   },
-  { behind: { light: warmLight(at(0, LIFT, 1.35)) } },
+  { behind: { halo } },
 );

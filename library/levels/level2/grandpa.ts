@@ -8,6 +8,7 @@ import {
   at,
   book,
   cue,
+  halo,
   here,
   inPass,
   inStep,
@@ -24,7 +25,6 @@ import {
   stop,
 } from '../../core';
 import { grandpasLines, says } from '../../text/lines';
-import { warmLight } from '../../widgets/carried';
 import { babyBottle, bowlFront, drainingGlass, fullGlass, Mc_Tissuepaper, mouthfulOf, pureeBowl } from './food';
 import { mc_diningtable, places, tray } from './table';
 
@@ -194,7 +194,7 @@ export const grandpaAtTable = book(
 
 export const grandpaInHand = still('grandpaLiftedFromTable', {
   grandpa: part(carriedGrandpa, at(0, 0, 0.58, { mirror: true, turn: 7, pivot: [0, 50] })),
-  light: warmLight(at(0, -30, [2.9, 4.2])),
+  halo,
 });
 
 // ---- he has got up

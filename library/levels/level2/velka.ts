@@ -12,6 +12,7 @@ import { walking } from '../../characters/walk';
 import {
   at,
   cue,
+  halo,
   here,
   hush,
   inPass,
@@ -26,7 +27,6 @@ import {
   stop,
 } from '../../core';
 import { flyingUp, hurrayCheer } from '../../text/cheers';
-import { warmLight } from '../../widgets/carried';
 import { bittenSandwich, Mc_Tissuepaper, mouthfulOf, Waterbottle } from './food';
 import { onVelkasMouth, sandwichSmears } from './smears';
 
@@ -71,7 +71,7 @@ const liftedVelka = front.frontPose('velkaLiftedToTable', {
 });
 export const velkaInHand = still('velkaInHandAtBreakfast', {
   velka: part(liftedVelka, at(0, 0, 0.52, { pivot: [0, 80] })),
-  light: warmLight(at(0, -30, [2.3, 3.1])),
+  halo,
 });
 
 // ---- at the table she is the standing figure; the table hides her legs

@@ -20,10 +20,9 @@ const [armsOut] = frontGestures.cheering;
 export const gladVelka = frontPose('velkaIsLifted', { ...glad, left: armsOut, right: armsOut });
 export const velkaWithDogs = frontPose('velkaIsLiftedWithDogs', { ...glad, ...bothDogs });
 
-const velkaInHand = (name: string, velka: Sym) =>
-  lifted(name, [0, -15, 210, 250], { velka: part(velka, at(0, -25, 0.4)) });
+const velkaInHand = (name: string, velka: Sym) => lifted(name, { velka: part(velka, at(0, -25, 0.4)) });
 
-const grandpaInHand = lifted('grandpaInHandAtTheFair', [0, -15, 190, 280], {
+const grandpaInHand = lifted('grandpaInHandAtTheFair', {
   grandpa: part(carriedGrandpa, at(0, -20, 0.37, { mirror })),
 });
 
@@ -38,13 +37,13 @@ const velkaAndMatt = still('velkaPushesMatt', {
   velka: part(pushing, at(-162, -40, 0.66, { mirror })),
   ...liftedStroller(mattplayyellowballoon),
 });
-const bothInHand = lifted('Symbol1_1', [0, -10, 300, 240], {
+const bothInHand = lifted('Symbol1_1', {
   both: part(velkaAndMatt, at(42, -10, 0.6)),
 });
 
 const thing = (name: string, symbol: Sym, scale: Spot['scale'], frame = 0) =>
   here(
-    lifted(name, [0, -12, 116, 116], {
+    lifted(name, {
       thing: part(symbol, at(0, -10, scale)).held(frame),
     }),
   );

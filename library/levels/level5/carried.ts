@@ -7,10 +7,10 @@ import { velkaArmsUp } from './hints';
 
 const mirror = true;
 
-const velkaInHand = lifted('velkaToTheChair', [0, -15, 190, 260], {
+const velkaInHand = lifted('velkaToTheChair', {
   velka: part(velkaArmsUp, at(0, -30, 0.44)).held(0),
 });
-const grandpaInHand = lifted('grandpaToTheChair', [0, -30, 240, 350], {
+const grandpaInHand = lifted('grandpaToTheChair', {
   grandpa: part(carriedGrandpa, at(0, -35, 0.48, { mirror })),
 });
 

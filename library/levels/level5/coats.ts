@@ -22,8 +22,7 @@ export const velkasStand = stand('mc_babyraincoathamger', '_417', velkasCoat);
 export const grandpasStand = stand('mc_raincoathamger', '_419', grandpasCoat);
 
 /** It hangs by its hood, below the pointer. */
-const inHand = (name: string, coat: Sym) =>
-  here(lifted(name, [0, 50, 160, 190], { coat: part(coat, at(0, 32, 1.05)) }));
+const inHand = (name: string, coat: Sym) => here(lifted(name, { coat: part(coat, at(0, 32, 1.05)) }));
 const hers = inHand('velkasRaincoatInHand', velkasCoat);
 const his = inHand('grandpasRaincoatInHand', grandpasCoat);
 

@@ -1,6 +1,6 @@
 /** What the player carries: the tools and the makings of the popcorn, the lollipop and the full box. */
 import { at, book, here, type Part, part } from '../../core';
-import { type Light, lifted } from '../../widgets/carried';
+import { lifted } from '../../widgets/carried';
 import { mc_candy } from '../../widgets/props';
 import { Mc_Popcornboxvelka } from './box';
 import {
@@ -15,7 +15,7 @@ import {
   spoonOfButter,
 } from './props';
 
-const inHand = (name: string, thing: Part, ...light: Light) => here(lifted(name, light, { thing }));
+const inHand = (name: string, thing: Part) => here(lifted(name, { thing }));
 
 /** Tools have their working end at the pointer. */
 const scooping = part(scoop, at(-24, 4, 1.1, { turn: -10 }));
@@ -23,18 +23,18 @@ const buttering = at(-40, 4, 1);
 const dipping = at(0, -6, 1.05, { turn: 55 });
 
 const Dragobject_st4B = book('Dragobject_st4B', {
-  fr_oil: inHand('oilInHand', part(openBottle, at(4, 0, 0.9)), 0, 0, 130, 170),
-  fr_stick: inHand('stickInHand', part(honeystick, dipping), 18, -14, 150, 110),
-  fr_stick1: inHand('honeyInHand', part(drippingStick, dipping).held(1), 18, -14, 150, 110),
-  fr_salt: inHand('saltInHand', part(saltShaker, at(0, 0, 1.05)), 0, 4, 100, 130),
-  fr_spoon: inHand('scoopInHand', scooping.held(0), -20, 2, 170, 100),
-  fr_spoon1: inHand('scoopfulInHand', scooping.held(1), -20, 0, 170, 100),
-  fr_spoon2: inHand('spoonInHand', part(butterSpoon, buttering), -32, 0, 170, 90),
-  fr_spoon3: inHand('butterInHand', part(spoonOfButter, buttering).held(0), -32, 0, 170, 90),
-  fr_bag: inHand('bagInHand', part(mc_paperbag, at(0, 0, 1.5)), 0, 0, 100, 120),
-  fr_bag1: inHand('boxInHand', part(Mc_Popcornboxvelka, at(0, 10, 0.95)), 0, 6, 130, 170),
-  fr_corn: inHand('cornInHand', part(cornInPaper, at(0, -12, 1)), 0, -16, 150, 110),
-  fr_candy: inHand('candyInHand', part(mc_candy, at(0, 10, 0.65)), 0, 4, 110, 140),
+  fr_oil: inHand('oilInHand', part(openBottle, at(4, 0, 0.9))),
+  fr_stick: inHand('stickInHand', part(honeystick, dipping)),
+  fr_stick1: inHand('honeyInHand', part(drippingStick, dipping).held(1)),
+  fr_salt: inHand('saltInHand', part(saltShaker, at(0, 0, 1.05))),
+  fr_spoon: inHand('scoopInHand', scooping.held(0)),
+  fr_spoon1: inHand('scoopfulInHand', scooping.held(1)),
+  fr_spoon2: inHand('spoonInHand', part(butterSpoon, buttering)),
+  fr_spoon3: inHand('butterInHand', part(spoonOfButter, buttering).held(0)),
+  fr_bag: inHand('bagInHand', part(mc_paperbag, at(0, 0, 1.5))),
+  fr_bag1: inHand('boxInHand', part(Mc_Popcornboxvelka, at(0, 10, 0.95))),
+  fr_corn: inHand('cornInHand', part(cornInPaper, at(0, -12, 1))),
+  fr_candy: inHand('candyInHand', part(mc_candy, at(0, 10, 0.65))),
 });
 
 export const carried = { Dobject: part(Dragobject_st4B, at(982.7, 147.3)) };

@@ -6,10 +6,10 @@ import { Dragobject_st4D } from './prizes';
 
 const mirror = true;
 
-const grandpaInHand = lifted('grandpaOnHisWayToMatt', [0, -10, 260, 380], {
+const grandpaInHand = lifted('grandpaOnHisWayToMatt', {
   grandpa: part(carriedGrandpa, at(0, -10, 0.53, { mirror })),
 });
-const mattInHand = lifted('mattOnHisWayToGrandpa', [0, -10, 150, 190], {
+const mattInHand = lifted('mattOnHisWayToGrandpa', {
   matt: part(mattCrows, at(0, -10, 0.32, { turn: 75 })),
 });
 

@@ -86,9 +86,7 @@ export const Mc_HandobjectA = motion(
 
 export const Dragobject_st4D = book(
   'Dragobject_st4D',
-  prizePages((prize, label) =>
-    here(lifted(`carried_${label}`, [0, 0, 150, 150], { prize: part(prize, at(0, 0, 0.9)) })),
-  ),
+  prizePages((prize, label) => here(lifted(`carried_${label}`, { prize: part(prize, at(0, 0, 0.9)) }))),
 );
 
 // ---- in Velka's hands: one pose serves two prizes, and asks the level which of them is hers
