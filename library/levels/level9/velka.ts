@@ -24,8 +24,8 @@ import { giraffeToy } from './toy';
 
 // ---- before the bell has rung
 
-const atButton = { upper: 46, fore: 46, hand: 54 };
-const wagged = { upper: 42, fore: 56, hand: 62 };
+const atButton = { upper: 46, fore: 46, hand: 48 };
+const wagged = { upper: 42, fore: 56, hand: 55 };
 
 const pointsAtButton = standingPose('Mc_Babystndstp1norpointbutton', {
   beat: [10, 35, 44],
@@ -33,13 +33,13 @@ const pointsAtButton = standingPose('Mc_Babystndstp1norpointbutton', {
   head: { turn: -5 },
   body: { turn: -1 },
   left: [
-    [7, { page: paw.points }],
+    [7, { page: paw.points, over: true }],
     [11, atButton],
     [17, wagged],
     [23, atButton],
     [29, wagged],
     [35, atButton],
-    [39, { page: paw.farHangs }],
+    [39, { page: paw.farHangs, over: false }],
     [44, hanging],
   ],
   scripts: { 44: [stop, cue('pointDone')] },
