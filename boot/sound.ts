@@ -15,8 +15,10 @@ const RUN_IN = 0.1;
 /** Clips that last longer are only unpacked while they play. */
 const LONG = 20;
 const COPIES = 4;
-/** For so many seconds a clip has only just begun. Begun again sooner, over and over, it would be heard as a tone. */
-const JUST_BEGUN = 0.1;
+/** So many milliseconds long a clip has only just begun. Begun again sooner, over and over, it would be heard as a tone. */
+const JUST_BEGUN = 100;
+/** So many milliseconds may pass until a tap has woken the sound. */
+const WAKING = 500;
 const FADE = 0.015;
 
 const periods: { [id: string]: number | undefined } = loops;
@@ -34,6 +36,9 @@ export class SoundPlayer {
   constructor() {
     const limiter = this.context.createDynamicsCompressor();
     this.master.connect(limiter).connect(this.context.destination);
+    this.context.onstatechange = () => {
+      for (const playing of this.playing) if (!playing.loop && !playing.source) this.begin(playing);
+    };
   }
 
   /** Takes a clip's file. Short clips are ready to play at once from then on; a loop that waits for it begins. */
@@ -75,7 +80,7 @@ export class SoundPlayer {
   play(id: SoundId, how: { in?: Holder; loop?: boolean; volume?: number } = {}) {
     const before = how.in && this.held.get(how.in);
     if (how.loop && before?.loop && before.id === id) return;
-    const now = this.context.currentTime;
+    const now = performance.now(); // the context's own clock stands still while the browser holds the sound
     if (!how.loop && now - (this.begun.get(id) ?? -Infinity) < JUST_BEGUN) return;
     if (how.in) this.stop(how.in);
     if (!this.files.has(id) && !how.loop) return;
@@ -91,9 +96,19 @@ export class SoundPlayer {
     if (this.files.has(id)) this.begin(playing);
   }
 
+  /** Not so while the browser holds the sound. */
+  private get isRunning() {
+    return this.context.state === 'running';
+  }
+
   private async begin(playing: Playing) {
     const buffer = this.buffers.get(playing.id) ?? (await this.unpack(playing.id));
     if (!buffer || !this.playing.includes(playing) || playing.source) return;
+    if (!playing.loop && !this.isRunning) {
+      // What was missed would all begin at once. Only the click of the tap that wakes the sound is still heard.
+      setTimeout(() => playing.source ?? this.end(playing), WAKING);
+      return;
+    }
     const source = new AudioBufferSourceNode(this.context, { buffer });
     const period = periods[playing.id];
     source.connect(playing.gain);
@@ -114,7 +129,7 @@ export class SoundPlayer {
     this.begun.delete(playing.id);
     this.playing = this.playing.filter((other) => other !== playing);
     playing.gain.gain.setTargetAtTime(0, this.context.currentTime, FADE / 3);
-    playing.source?.stop(this.context.currentTime + FADE);
+    playing.source?.stop(this.context.currentTime + (this.isRunning ? FADE : 0));
   }
 
   stop(...holders: Holder[]) {

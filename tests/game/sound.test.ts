@@ -4,19 +4,24 @@ import { SoundPlayer } from '../../boot/sound';
 let sounds: SoundPlayer;
 let starts: number;
 
-/** An audio graph on the test's clock, in which every clip is over after 50 ms. */
+let context: { state: string; onstatechange(): void };
+
+/** An audio graph on the test's clock, in which every single clip is over after 50 ms. */
 beforeEach(async () => {
-  vi.useFakeTimers({ now: 0, toFake: ['Date', 'setTimeout'] });
+  vi.useFakeTimers({ now: 0, toFake: ['performance', 'setTimeout'] });
   starts = 0;
   const node = () => ({ connect: node, gain: { setTargetAtTime() {} } });
   vi.stubGlobal(
     'AudioContext',
     class {
+      state = 'running';
+      currentTime = 0;
       createGain = node;
       createDynamicsCompressor = node;
       decodeAudioData = async () => ({});
-      get currentTime() {
-        return Date.now() / 1000;
+      onstatechange() {}
+      constructor() {
+        context = this;
       }
     },
   );
@@ -24,11 +29,12 @@ beforeEach(async () => {
     'AudioBufferSourceNode',
     class {
       connect = node;
+      loop = false;
       onended() {}
       stop() {}
       start() {
         starts++;
-        setTimeout(() => this.onended(), 50);
+        setTimeout(() => this.loop || this.onended(), 50);
       }
     },
   );
@@ -67,4 +73,25 @@ test('a clip that was stopped as soon as it began can begin again at once', () =
   sounds.stop('splash1SND');
   plip();
   expect(starts).toBe(2);
+});
+
+test('what was missed while the browser held the sound is dropped, but the tap that wakes it is heard, and loops go on', async () => {
+  const turn = (state: string) => {
+    context.state = state;
+    context.onstatechange();
+  };
+  sounds.play('ring');
+  turn('suspended');
+  sounds.play('waterSound', { in: 'waterSND', loop: true });
+  for (let i = 0; i < 10; i++) {
+    plip();
+    sounds.play('ring');
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  expect([starts, sounds.loops]).toEqual([2, ['waterSound']]);
+  sounds.play('ring');
+  await vi.advanceTimersByTimeAsync(100);
+  turn('running');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(starts).toBe(3);
 });
