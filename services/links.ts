@@ -14,6 +14,9 @@ const address = (status: LinkStatus, key: string) => (typeof status[key] === 'st
 /** The maker keeps these beside the folders of its games. Where they are not, a button shows its own art. */
 const DEFAULT_ICONS = ['../TabImages/apple_img.png', '../TabImages/amazon_img.png'];
 
+/** Addresses with https, and those relative to the page. */
+const SAFE = /^(https:|(?!\s*\w+:))/i;
+
 /** The addresses of the pictures on the two icon buttons. An empty one means the default, one that is left out none. */
 export const iconsOf = (status: LinkStatus) =>
   (
@@ -105,7 +108,7 @@ export class Links {
       fetch(`${linkService}/check_access/check_link.php?domain_name=${encodeURIComponent(domain)}`),
     );
     iconsOf(status).forEach((url, i) => {
-      if (url && (url.startsWith('https://') || url === DEFAULT_ICONS[i])) this.fetchIcon(`icon${i + 1}`, url);
+      if (url && SAFE.test(url)) this.fetchIcon(`icon${i + 1}`, url);
     });
     const body = new URLSearchParams({ url: address(status, 'web_url') ?? '' });
     const { adcode } = await answer(fetch(`${linkService}/check_access/check_adstext.php`, { method: 'POST', body }));
@@ -113,10 +116,8 @@ export class Links {
     if (`${adcode}` === '1') this.showLink = false;
   }
 
-  /** Only a picture that its host lends to other pages can be pressed exactly; others are left out. */
   private fetchIcon(id: string, url: string) {
     const image = new Image();
-    image.crossOrigin = 'anonymous';
     image.onload = () => pictures.add(id, image, image.naturalWidth, image.naturalHeight);
     image.src = url;
   }

@@ -214,9 +214,12 @@ test.each([
   expect(domainOf(own, around)).toBe(domain);
 });
 
-/** The row once the link service has given these two answers, and the addresses of the pictures that it has fetched. */
+/**
+ * The row once the link service has given these two answers, and the addresses of the pictures that it has fetched from
+ * hosts that lend none to other pages.
+ */
 async function answered(status: object, adText: object) {
-  const images: { src?: string }[] = [];
+  const images: { src?: string; crossOrigin?: string }[] = [];
   settings.linkService = 'https://links.example';
   vi.stubGlobal('location', { href: 'https://play.example/' });
   vi.stubGlobal('document', { referrer: '' });
@@ -231,13 +234,17 @@ async function answered(status: object, adText: object) {
   vi.stubGlobal('fetch', async (url: string) => Response.json(url.includes('adstext') ? adText : status));
   const links = new Links(false);
   await links.checkLinkStatus();
-  return { links, fetched: images.map(({ src }) => src) };
+  return { links, fetched: images.filter(({ crossOrigin }) => !crossOrigin).map(({ src }) => src) };
 }
 
-test('an icon is fetched only from an https address', async () => {
-  const icons = { ios_icon_link: 'http://icons.example/i.png', amazon_icon_link: 'https://icons.example/a.png' };
-  const { fetched } = await answered({ ios_logo: 'true', amazon_logo: 'true', ...icons }, {});
-  expect(fetched).toEqual(['https://icons.example/a.png']);
+test.each([
+  ['https://icons.example/a.png', true],
+  ['../icons/a.png?size=1:1', true],
+  ['http://icons.example/a.png', false],
+  [' HTTP://icons.example/a.png', false],
+])('an icon is fetched with https or from beside the page: %s', async (url, isFetched) => {
+  const { fetched } = await answered({ fb_Link: 'true', youtube_Link: 'true', youtube_icon_link: url }, {});
+  expect(fetched).toEqual(isFetched ? [url] : []);
 });
 
 test.each([
