@@ -104,6 +104,7 @@ async function main() {
   const root = still('Joyloop', {}).create();
   const stage = new Stage(canvas, root);
   links.listen(stage);
+  stage.on('press', () => ads.pressed());
   const page: Page = {
     stage,
     sounds,
@@ -150,10 +151,7 @@ for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) addEven
 /** The phone app, where there is one, has events of its own. */
 document.addEventListener('deviceready', () => {
   document.addEventListener('pause', leave);
-  document.addEventListener('resume', () => {
-    comeBack();
-    ads.resumed();
-  });
+  document.addEventListener('resume', comeBack);
   document.addEventListener('online', () => ads.onOnline());
   document.addEventListener('offline', () => ads.onOffline());
   ads.initAd();

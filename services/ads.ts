@@ -17,8 +17,8 @@ export interface AdHost {
   isStarted(): boolean;
 }
 
-/** An advertisement that never says that it has gone must not keep the game silent. */
-const LONGEST = 120_000;
+/** So many milliseconds after it was asked for an advertisement covers the game, if it comes at all. */
+const COMING = 5000;
 
 /** A type of advertisement may be written in any case. */
 const typeOf = (word: string) => word.toLowerCase() as AdType;
@@ -27,7 +27,7 @@ export class Ads {
   private readonly slots: { [type: string]: Slot } = { interstitial: 'empty', rewardvideo: 'empty' };
   private closeAction = '';
   private showing: AdType | undefined;
-  private limit: ReturnType<typeof setTimeout> | undefined;
+  private askedAt = 0;
   private bridge: AdBridge | undefined;
 
   constructor(private readonly host: AdHost) {}
@@ -75,16 +75,15 @@ export class Ads {
 
   /** Keeps the game silent while an advertisement is on the screen. */
   private silence(showing: AdType | undefined) {
-    clearTimeout(this.limit);
-    if (showing) this.limit = setTimeout(() => this.dismissed(showing), LONGEST);
+    if (showing !== this.showing) this.askedAt = performance.now();
     this.showing = showing;
     this.host.flags.isAdPlaying = showing !== undefined;
     this.host.applyVolume();
   }
 
-  /** The player is back in the game, so no advertisement covers it. */
-  resumed() {
-    if (this.showing) this.dismissed(this.showing);
+  /** A press has reached the game, so nothing covers it: an advertisement may go without a word. */
+  pressed() {
+    if (this.showing && performance.now() - this.askedAt > COMING) this.dismissed(this.showing);
   }
 
   loadAd(word: string, autoShow: boolean) {

@@ -114,10 +114,15 @@ test('a padlock pressed too early says what is missing; a video that failed is a
   expect(phone.taken()).toEqual(['Reward is loading...', 'load video']);
 });
 
+/** The player presses something in the game so many milliseconds later. */
+function pressAfter(milliseconds: number) {
+  vi.advanceTimersByTime(milliseconds);
+  ads.pressed();
+}
+
 test.each<[string, () => void]>([
-  ['the player is back in the game', () => ads.resumed()],
+  ['a press reaches the game', () => pressAfter(6000)],
   ['it fails', () => phone.happen('loadFailed', 'rewardvideo')],
-  ['it lasts too long', () => vi.advanceTimersByTime(130_000)],
 ])(
   'an advertisement that never says goodbye lets the game sound again, and is not shown twice, when %s',
   (_, event) => {
@@ -134,21 +139,26 @@ test.each<[string, () => void]>([
   },
 );
 
-test('the time limit of an advertisement that is over does not end the next one', () => {
+test('a tap that comes before the video does not end it, however long that lasts', () => {
   vi.useFakeTimers();
-  phone.happen('present', 'rewardvideo');
-  phone.happen('dismissed', 'rewardvideo');
-  vi.advanceTimersByTime(100_000);
-  phone.happen('present', 'rewardvideo');
-  vi.advanceTimersByTime(30_000);
+  for (let videos = 0; videos < 2; videos++) {
+    phone.happen('loaded', 'rewardvideo');
+    ads.playAd('rewardvideo', 'levelup');
+    pressAfter(300);
+    phone.happen('present', 'rewardvideo');
+    vi.advanceTimersByTime(600_000);
+    expect(host.flags.isAdPlaying).toBe(true);
+    phone.happen('dismissed', 'rewardvideo');
+  }
   vi.useRealTimers();
-  expect(host.flags.isAdPlaying).toBe(true);
 });
 
 test('a goodbye that comes after the player is back does not throw the next video away', () => {
+  vi.useFakeTimers();
   phone.happen('loaded', 'rewardvideo');
   ads.playAd('rewardvideo', 'levelup');
-  ads.resumed();
+  pressAfter(6000);
+  vi.useRealTimers();
   phone.happen('dismissed', 'rewardvideo');
   expect(phone.taken()).toEqual(['show video', 'load video']);
 });
