@@ -46,6 +46,7 @@ function applyVolume() {
 }
 
 let game: ReturnType<typeof import('../game').start> | undefined;
+let scaling: Scaling | undefined;
 const unlock = () => game?.levelupLockUnlock();
 const links = new Links(isMobile());
 const ads = new Ads({
@@ -67,6 +68,7 @@ function comeBack() {
   flags.active = true;
   sounds.wake();
   applyVolume();
+  scaling?.sharpen();
 }
 
 const sound = (id: SoundId): File => ({
@@ -113,6 +115,7 @@ async function main() {
     links,
     isMobile: isMobile(),
     applyVolume,
+    sharpen: () => scaling?.sharpen(),
     showMouse: () => canvas.classList.remove('hand'),
     hideMouse: () => canvas.classList.add('hand'),
     showPauseOverlay: () => {
@@ -121,7 +124,7 @@ async function main() {
   };
   game = library.start(page);
 
-  new Scaling(stage, () => {
+  scaling = new Scaling(stage, () => {
     flags.lockGame = isUpright();
     document.body.classList.toggle('upright', flags.lockGame);
     applyVolume();

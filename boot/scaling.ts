@@ -10,8 +10,8 @@ export const isUpright = () => innerHeight > innerWidth;
 const SLOW = 42;
 /** What a coarser picture aims at. */
 const BRISK = 30;
-/** It is judged by so many milliseconds and frames at least, so that a stumble costs nothing. */
-const WATCH = { time: 900, frames: 5 };
+/** It is judged by so many milliseconds and frames at least: the first second of a level keeps every device busy. */
+const WATCH = { time: 1800, frames: 5 };
 
 /** Keeps the picture as large as the window: filling it on phones, fitted into it elsewhere. */
 export class Scaling {
@@ -41,6 +41,13 @@ export class Scaling {
     canvas.style.height = `${height}px`;
     this.stage.resize(Math.floor(width * density), Math.floor(height * density));
     this.turned();
+  }
+
+  /** Draws as sharply as the display can again, and judges the device afresh: it may only have been busy. */
+  sharpen() {
+    this.density = Number.POSITIVE_INFINITY;
+    this.frames = [];
+    this.fit();
   }
 
   /** A device that can't draw fast enough gets a coarser picture rather than a slower game. */

@@ -188,6 +188,7 @@ export function endLevel(next: Next = 'levelUp') {
 export function playLevel(rules: Rules, ended: (next: Next) => void) {
   resetLevel();
   page.flags.Paused = false;
+  page.sharpen();
   const { scene, ...told } = rules();
   const show = new Show(scene);
   running = { ...told, show, ended, due: new Set(), rubs: 0, waits: new Set() };

@@ -46,6 +46,8 @@ export interface Page {
   readonly isMobile: boolean;
   /** To be called whenever a flag has changed. */
   applyVolume(): void;
+  /** Draws as sharply as the display can again, until that proves too slow. */
+  sharpen(): void;
   showMouse(): void;
   hideMouse(): void;
   showPauseOverlay(): void;

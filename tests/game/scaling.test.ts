@@ -1,6 +1,13 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Scaling } from '../../boot/scaling';
 import type { Stage } from '../../display';
+import { Player } from '../support/player';
+
+let player: Player | undefined;
+afterEach(() => {
+  vi.unstubAllGlobals();
+  return player?.standUp();
+});
 
 /** The density after so many milliseconds on a screen of density 3; `cost` is how long each frame takes. */
 function densityAfter(time: number, cost: (density: number, frame: number) => number) {
@@ -26,6 +33,29 @@ test.each([6, 15, 40, 55])('a device that needs %i ms for a plain picture has se
   expect(settled === 1 || cost(settled) <= 42).toBe(true);
 });
 
-test('a fast device that stumbles now and then keeps its sharp picture', () => {
-  expect(densityAfter(30_000, (_, frame) => (frame % 50 < 2 ? 500 : 17))).toBe(3);
+test.each<[string, (frame: number) => boolean]>([
+  ['stumbles now and then', (frame) => frame % 50 < 2],
+  ['is busy at first', (frame) => frame < 3],
+])('a fast device that %s keeps its sharp picture', (_, isHeldUp) => {
+  expect(densityAfter(30_000, (_, frame) => (isHeldUp(frame) ? 500 : 17))).toBe(3);
+});
+
+test('a picture that has become coarse is sharp again in the next level, and when the game comes back', async () => {
+  player = await Player.sitDown('finger', (page) =>
+    page.addInitScript(() => Object.defineProperty(window, 'devicePixelRatio', { value: 2 })),
+  );
+  const widths = await player.page.evaluate(() => {
+    const { stage, game } = window.joyloop;
+    const comeBack = () => document.dispatchEvent(new Event('visibilitychange'));
+    return [() => game.enter(5), comeBack].map((event) => {
+      for (let frame = 0; frame < 50; frame++) stage.onFrame!(200);
+      const coarse = stage.canvas.width;
+      event();
+      return [coarse, stage.canvas.width];
+    });
+  });
+  expect(widths).toEqual([
+    [800, 1600],
+    [800, 1600],
+  ]);
 });

@@ -93,6 +93,7 @@ export async function gameOnTable(hand: Hand = 'finger') {
     flags: { isSound: true, Paused: false, lockGame: false, isAdPlaying: false, active: true },
     isMobile: hand === 'finger',
     applyVolume() {},
+    sharpen() {},
     showMouse() {},
     hideMouse() {},
     showPauseOverlay() {},
