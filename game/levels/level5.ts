@@ -23,7 +23,7 @@ const TARGET = { left: 420, right: 455, top: 270, bottom: 330 };
 /** The water-balloon dunk: Velka and Grandpa each sit under the balloon in a raincoat, and the player has one shot. */
 export const level5 = rules(Level5, (scene, raise) => {
   const { velka, velka1, grandpa, grandpa1, matt } = scene;
-  const { balloon, Dobject, gun, gunMc, needle, tutMc, waterMc } = scene;
+  const { ball1, balloon, Dobject, gun, gunMc, needle, tutMc, waterMc } = scene;
 
   const hers = {
     side: 'H',
@@ -210,7 +210,10 @@ export const level5 = rules(Level5, (scene, raise) => {
       checkHit() {
         const [x, y] = [gun.x + MARKER.x, gun.y + MARKER.y];
         isHit = x >= TARGET.left && x <= TARGET.right && y >= TARGET.top && y <= TARGET.bottom;
-        if (isHit) needle.stopAt('hit');
+        if (isHit) return needle.stopAt('hit');
+        gun.stopAt('missed');
+        Object.assign(ball1, { x, y });
+        ball1.playFrom(1);
       },
       turnDone() {
         removeDragObject();

@@ -7,6 +7,7 @@ import {
   type Key,
   leaf,
   motion,
+  move,
   type PictureId,
   part,
   pic,
@@ -32,7 +33,7 @@ const liveBody = body.copy('mc_ballgun_1');
 type Flight = Key<Partial<Spot>>[];
 const fromMarker = (x: number, y: number) => ({ x: MARKER.x + x, y: MARKER.y + y });
 
-/** To the marker, down and away in hops: so far aside that a shot from where the gun waits falls past the target. */
+/** To the marker, and from the target down and away in hops. */
 const bouncing: Flight = [
   [7, { ...MARKER, scale: 0.8 }, 1],
   [12, fromMarker(60, 135), -1],
@@ -41,7 +42,8 @@ const bouncing: Flight = [
   [21, fromMarker(88, 138), 1],
   [25, { ...fromMarker(98, 195), alpha: 0 }, -1],
 ];
-const shadow = shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ...fromMarker(20, 138), alpha: 0 })
+const SHADOW = ['M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A'] as const;
+const shadow = shape(...SHADOW, { ...fromMarker(20, 138), alpha: 0 })
   .on(9, 20)
   .keys(
     [9, {}],
@@ -49,10 +51,6 @@ const shadow = shape('M-10 0a10 3 0 1 0 20 0a10 3 0 1 0 -20 0Z', '#1E2A5A', { ..
     [18, fromMarker(80, 165)],
     [21, { ...fromMarker(88, 178), alpha: 0 }],
   );
-const flyingPast: Flight = [
-  [9, { ...fromMarker(176, -4), scale: 0.64 }, 1],
-  [14, { ...fromMarker(330, -28), alpha: 0 }],
-];
 
 const recoil: Flight = [
   [1, {}],
@@ -61,7 +59,7 @@ const recoil: Flight = [
 ];
 const PUFF = 'M74 -84L76 -100M94 -61L110 -61M89 -77L103 -89';
 
-const shot = (name: string, gun: Sym, ball: Sym, flight: Flight) =>
+const shot = (name: string, gun: Sym, ball: Sym) =>
   motion(
     name,
     27,
@@ -69,35 +67,48 @@ const shot = (name: string, gun: Sym, ball: Sym, flight: Flight) =>
       gun: part(gun, at(0, 0)).keys(...recoil),
       ball: part(ball, MUZZLE)
         .on(0, 25)
-        .keys([1, {}], ...flight),
+        .keys([1, {}], ...bouncing),
       puff: shape(PUFF, { stroke: '#FF8A3D', width: 4 }).on(2, 4),
-      ...(flight === bouncing && { shadow }),
+      shadow,
     },
-    { scripts: { 7: cue('checkHit'), 12: sound('ballFire2'), 26: [stop, cue('turnDone')] } },
+    { scripts: { 2: sound('ballFire2'), 7: cue('checkHit'), 26: [stop, cue('turnDone')] } },
   );
 
-export const demoShot = shot('mc_ballguncopy2', body, ball, bouncing);
-const demoShotPast = shot('mc_ballgungooutside', body, ball, flyingPast);
+export const demoShot = shot('mc_ballguncopy2', body, ball);
 
-function gun(name: string, marker: PictureId, body: Sym, firing: Sym, firingPast: Sym) {
+const farAway = move(
+  [0, 0],
+  [2, {}],
+  [6, { x: 60, y: 180 }, -1],
+  [9, { x: 100, y: 172 }],
+  [12, { x: 190, y: 304 }, -1],
+  [16, { x: 230, y: 324 }],
+  [20, { x: 322, y: 492 }, -1],
+);
+/** A ball that has missed, about the point where it arrived. The scene has it, so that it falls behind the target. */
+export const missedBall = motion(
+  'mc_ballgungooutside',
+  22,
+  {
+    ball: part(ball, at(0, 0, 0.8), farAway).on(1, 20),
+    shadow: shape(...SHADOW, at(0, 12, 1, { alpha: 0.25 }), farAway).on(5, 17),
+  },
+  { scripts: { 0: stop, 21: [stop, cue('turnDone')] } },
+);
+
+function gun(name: string, marker: PictureId, body: Sym, firing: Sym) {
   const loaded = { gun: part(body, at(0, 0)), ball: part(ball, MUZZLE) };
   return book(name, {
     ready: { marker: centred(marker, at(MARKER.x, MARKER.y, 1.5)), ...loaded },
     firing: part(firing, at(0, 0)),
     taken: loaded,
-    firingPast: part(firingPast, at(0, 0)),
+    missed: part(body, at(0, 0)),
   });
 }
 
-export const liveGun = gun(
-  'Mc_BallgunAcopy3',
-  '_577',
-  liveBody,
-  shot('mc_ballguncopy2_1', liveBody, liveBall, bouncing),
-  shot('mc_ballgungooutside_1', liveBody, liveBall, flyingPast),
-);
-export const demoGun = gun('Mc_BallgunAcopy2', '_599', body, demoShot, demoShotPast);
-export const spareGun = gun('Mc_BallgunAcopy', '_577', body, demoShot, demoShotPast);
+export const liveGun = gun('Mc_BallgunAcopy3', '_577', liveBody, shot('mc_ballguncopy2_1', liveBody, liveBall));
+export const demoGun = gun('Mc_BallgunAcopy2', '_599', body, demoShot);
+export const spareGun = gun('Mc_BallgunAcopy', '_577', body, demoShot);
 
 // ---- the button
 

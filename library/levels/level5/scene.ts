@@ -6,7 +6,7 @@ import { links } from '../../widgets/links';
 import { grandpasStand, velkasStand } from './coats';
 import { standingGrandpa, standingVelka } from './family';
 import { grandpasSeat, seatedGrandpa } from './grandpa-seated';
-import { ball, gunButton, liveGun, spareGun } from './gun';
+import { gunButton, liveGun, missedBall, spareGun } from './gun';
 import { dunkHand, grandpasBubble, velkasBubble } from './hints';
 import { booth, chairPlace, cradle, fair, hitCircle, needle, needlePlace, pebble, pool } from './stall';
 import { tutorial } from './tutorial';
@@ -43,7 +43,6 @@ export const Level5 = still('Level5', {
   leftTree: part(cornerTree, at(-4, 502, 1.104, { mirror })),
   pebble: part(pebble, at(682.7, 517.3, 0.85, { mirror })),
   rightTree: part(cornerTree, at(844, 520, 1.104)),
-  ball1: part(ball, at(811.3, 353.6, 0.706, { alpha: 0 })),
 
   cradle: part(cradle, at(0, 0)),
   velka1: part(seatedVelka, velkasSeat).padded(160, 320, 160, 230),
@@ -58,6 +57,7 @@ export const Level5 = still('Level5', {
 
   balloon: part(waterBalloon, balloonPlace),
   needle: part(needle, needlePlace),
+  ball1: part(missedBall, at(0, 0)),
   stand1: part(velkasStand, at(514, 346)),
   stand2: part(grandpasStand, at(560, 180)),
   booth: part(booth, at(0, 0)),

@@ -37,9 +37,9 @@ test.each([
   expect(effects()).toEqual([]);
 
   await hands.playLevel(shooting);
-  expect(['ballFire2', 'splash2', 'velkaOhNo', 'grandpaOhComeOn'].map(timesHeard)).toEqual(
-    hits ? [2, 2, 0, 0] : [2, 0, 1, 1],
-  );
+  expect(['splash2', 'velkaOhNo', 'grandpaOhComeOn'].map(timesHeard)).toEqual(hits ? [2, 0, 0] : [0, 1, 1]);
+  const shot = hits ? ['ballFire2', 'giftAdd3'] : ['ballFire2'];
+  expect(heard.filter((sound) => ['ballFire2', 'giftAdd3'].includes(sound))).toEqual([...shot, ...shot]);
   expect([scene.stand1.label, scene.stand2.label]).toEqual(hits ? ['wet', 'wet'] : ['dry', 'dry']);
   expect(scene.waterMc.frame).toBe(hits ? 14 : 0);
 });
@@ -60,6 +60,18 @@ test.each([
   move(x, y);
   tick(6);
   expect(scene.needle.label).toBe(lever);
+});
+
+test('a ball that misses falls from where it arrived, and no longer follows the mouse', async () => {
+  const { scene, press, move, tick } = await atTheStall('velka', 'mouse', 'H.fire');
+  move(...BESIDE_TARGET);
+  press(...BESIDE_TARGET);
+  tick(9);
+  move(...ON_TARGET);
+  tick(3);
+  const [x, y] = BESIDE_TARGET;
+  expect([scene.ball1.x, scene.ball1.y]).toEqual([x + MARKER.x, y + MARKER.y]);
+  expect(scene.ball1.ball.onStage()[1]).toBeGreaterThan(scene.ball1.y);
 });
 
 test("a finger's first release leaves the gun where it is, and its second fires from there", async () => {
