@@ -37,7 +37,7 @@ export const standingVelka = moodBook('Mc_BabyVelkaStep4A34', {
   tense: onGround(velka.Mc_Babystndstp1tense),
   sobbing: onGround(velka.Mc_Babystndstp1sob),
   clap: onGround(velka.Mc_Babystndstp1clap),
-  clap1: onGround(standingPose('Mc_Babystndstp1clapcopy', standingMoods.clap)),
+  clap1: onGround(standingPose('Mc_Babystndstp1clapcopy', { ...standingMoods.clap, eyes: gazes.atBoard })),
   awesome: onGround(saying('Mc_Babystndstp1dialog', 'awesome', 69)),
   beautiful: onGround(saying('Mc_Babystndstp1saybeautiful', 'beautiful', 54)),
   ok: onGround(saying('Mc_Babystndstp1dialogok', 'ok', 39, gazes.searching)),
