@@ -235,12 +235,10 @@ export const level5 = rules(Level5, (scene, raise) => {
         velka1.stopAt('hurrayAnim');
         grandpa.stopAt('laugh');
         matt.stopAt('laugh');
-        play('mattLaugh');
-        play('grandpaLaugh');
       },
       hurrayDone() {
         velka1.stopAt('laugh');
-        celebrate(['velka'], laughOver);
+        celebrate(['velka', 'grandpa', 'matt'], laughOver);
       },
       grandpaWaterDone() {
         grandpa1.stopAt('yeeAnim');
