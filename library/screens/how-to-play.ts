@@ -3,6 +3,7 @@ import { frontArms, frontShadow } from '../characters/velka/front-body';
 import { laughingEyes, mouth } from '../characters/velka/front-face';
 import { frontGestures, frontPose, outfits } from '../characters/velka/front-poses';
 import { at, part, pic, still, text } from '../core';
+import { HEADING, WORDING } from '../text/instructions';
 import { backButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
 
@@ -37,8 +38,8 @@ export const InstructionScreen = still('InstructionScreen', {
   ...links,
   BtnBack: part(backButton, at(706.1, 137.3, 1, { pivot: [61.9, 61.5] })),
   velka: part(guide, at(68, 254, 0.494)),
-  heading: text('Instructions', { size: 30, colour: '#A62A5B' }, at(400, 170)),
-  words: text(WORDS.join('\n'), { size: 18.5, leading: 26.4 / 18.5 }, at(400, 308)),
+  heading: text('Instructions', { size: 30, colour: HEADING }, at(400, 170)),
+  words: text(WORDS.join('\n'), { size: 18.5, leading: 26.4 / 18.5, colour: WORDING }, at(400, 308)),
   panel: pic('_562', at(91.9, 107.4, 0.95)),
   background: pic('Bitmap39', at(-8.2, -17.7)),
 });

@@ -2,10 +2,9 @@ import { at, motion, type Part, type Parts, part, pic, shape, text } from '../co
 import { drinks } from '../levels/level2/food';
 import { backChairs, diningRoom, furniture, tray } from '../levels/level2/table';
 import { wheelStall } from '../levels/level4/stalls';
-import { levelParagraphs } from '../text/instructions';
+import { HEADING, levelParagraphs } from '../text/instructions';
 import { startButton } from '../widgets/buttons';
 import { links } from '../widgets/links';
-import { DUSK } from '../widgets/tutorial';
 
 /** Where each of the first four levels will play: a still of its scene, without the family. */
 const stills: Parts[] = [
@@ -37,12 +36,12 @@ export const LevelInstruction = motion('LevelInstruction', 4, {
   ...(Object.fromEntries(
     stills.map((_, level) => [
       `title${level + 1}`,
-      text(`Level ${level + 1}`, { size: 36, colour: '#A62A5B' }, at(408, 175)).on(level),
+      text(`Level ${level + 1}`, { size: 36, colour: HEADING }, at(408, 175)).on(level),
     ]),
   ) as Parts),
   ...levelParagraphs,
   panel: pic('Bitmap255555', at(106.5, 84.1, 0.918)),
   patch: shape('M-20 -60H20V60H-20Z', '#F0D2AB', at(651.9, 228.5)),
-  dark: shape('M-20 -18H820V498H-20Z', DUSK, at(0, 0, 1, { alpha: 0.447 })),
+  dark: shape('M-20 -18H820V498H-20Z', '#000', at(0, 0, 1, { alpha: 0.447 })),
   ...(Object.fromEntries(stills.flatMap((still, level) => onPage(level, still))) as Parts),
 });

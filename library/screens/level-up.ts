@@ -1,7 +1,7 @@
 import { frontMoods, frontPose } from '../characters/velka/front-poses';
 import { at, book, motion, type Parts, part, pic, shape, still, stop } from '../core';
 import { homeButton, nextButton, replayButton } from '../widgets/buttons';
-import { DUSK } from '../widgets/tutorial';
+import { behindLevelUp } from '../widgets/dimmers';
 
 // ---- the padlock over the next button: it springs open, hops off and is gone
 
@@ -66,10 +66,8 @@ const levelUpPanel = still('Symbolmug001', {
   panel: pic('fhjnhjj', at(101.5, 75.1, 0.826)),
 });
 
-const dimming = still('Symbol32copy', { dusk: shape('M-32 -16.8H818.5V487.3H-32Z', DUSK) });
-
 /** Drops in over a finished level and darkens it. */
 export const LevelUp = still('LevelUp', {
   mc: part(levelUpPanel, at(0.3, -499.7, 0.876, { pivot: [0.3, 0.3] })),
-  alphaPatch: part(dimming, at(0.1, 0.2, [1.02, 1.044], { pivot: [0.1, 0.2], alpha: 0 })),
+  alphaPatch: part(behindLevelUp, at(0.1, 0.2, [1.02, 1.044], { pivot: [0.1, 0.2], alpha: 0 })),
 });

@@ -12,14 +12,9 @@ import {
   type Spot,
   type Sym,
   shape,
-  still,
   stop,
 } from '../core';
-
-/** What darkens a scene behind a panel. Under black its pale colours would turn to mud. */
-export const DUSK = '#1632A8';
-
-const veil = still('hjhjhjhjhj', { dusk: shape('M-414.3 -290H444.8V290.2H-414.3Z', DUSK) });
+import { behindATutorial } from './dimmers';
 
 /** Just inside the frame of the panel: x -261 to 265, y -195 to 199. The horizon of its picture is at y 48. */
 const opening = shape(
@@ -50,9 +45,9 @@ export const demonstration = (name: string, frames: number, front: Parts, play: 
 
 /**
  * Waits above the stage until it is played. Then it drops its demonstration to `rest`, waits for the end of it, takes it
- * away and gives the cue `gone`.
+ * away and gives the cue `gone`. `dark` is how far the stage dims.
  */
-export function tutorialPopup(name: string, demo: Sym, rest: Spot, gone: string) {
+export function tutorialPopup(name: string, demo: Sym, rest: Spot, gone: string, dark = 0.801) {
   const scale = typeof rest.scale === 'number' ? rest.scale : 1;
   const below = (distance: number) => ({ y: rest.y + distance * scale });
   const above = below(-518);
@@ -69,8 +64,8 @@ export function tutorialPopup(name: string, demo: Sym, rest: Spot, gone: string)
         [18, below(34)],
         [26, above],
       ),
-      veil: part(veil, at(0, -20, 1.3, { alpha: 0 }))
-        .keys([1, {}], [9, { alpha: 0.6 }], [18, {}], [26, { alpha: 0 }])
+      veil: part(behindATutorial, at(0, -20, 1.3, { alpha: 0 }))
+        .keys([1, {}], [9, { alpha: dark }], [18, {}], [26, { alpha: 0 }])
         .on(1, 26),
     },
     { labels: { down: 13, gone: 27 }, scripts: { 0: stop, down: [stop, begin], gone: [stop, cue(gone)] } },

@@ -1,5 +1,6 @@
 /** The close-up: the machine and the ingredients come near, and the stall behind them darkens. It has props of its own. */
-import { at, type Clip, cue, motion, part, pic, type Spot, type Sym, shape, still, stop } from '../../core';
+import { at, type Clip, cue, motion, part, pic, type Spot, type Sym, still, stop } from '../../core';
+import { Blackpatch } from '../../widgets/dimmers';
 import { Mc_Popcornpaperbox } from './box';
 import { Mc_PopcornmachineA } from './machine';
 import { afar, near } from './places';
@@ -28,15 +29,6 @@ const onlookers = still('onlookers', {
   ...onThePost,
 });
 
-/** Twelve rays that go slowly round behind the machine. */
-const RAYS = Array.from({ length: 12 }, (_, ray) => {
-  const rim = (degrees: number) => [Math.cos, Math.sin].map((f) => Math.round(520 * f((degrees * Math.PI) / 180)));
-  return `M0 0L${rim(ray * 30)}L${rim(ray * 30 + 15)}Z`;
-}).join('');
-const rays = motion('rays', 120, {
-  rays: shape(RAYS, 'rgba(255,220,190,0.11)').keys([120, { turn: 30 }]),
-});
-
 export const Pmachinezoom = motion(
   'Pmachinezoom',
   19,
@@ -55,8 +47,8 @@ export const Pmachinezoom = motion(
     chocoCase: zooming(mc_chocolatecase, afar.chocoCase, { x: -120, y: 326 }),
     cornMachine: zooming(Mc_PopcornmachineA, afar.cornMachine, near.cornMachine),
     counter: zooming(counter, afar.counter, { y: 410 }),
-    rays: zooming(rays, { ...afar.cornMachine, alpha: 0 }, { x: 438, y: 200, alpha: 1 }),
-    dusk: pic('xvbghj', at(0, 0, 1, { alpha: 0 })).keys([7, { alpha: 1 }], [11, {}], [18, { alpha: 0 }]),
+    veil: part(Blackpatch, at(400, 240, 1, { alpha: 0 })).keys([9, { alpha: 0.801 }], [18, { alpha: 0 }]),
+    stall: pic('xvbghj', at(0, 0, 1, { alpha: 0 })).keys([7, { alpha: 1 }], [11, {}], [18, { alpha: 0 }]),
     onlookers: part(onlookers, at(0, 0)).on(0, 6, 12, 18),
   },
   { scripts: { 0: stop, 9: [stop, cue('zoomInDone')], 18: [stop, cue('zoomOutDone')] } },

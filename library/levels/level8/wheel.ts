@@ -19,6 +19,7 @@ import {
   still,
   stop,
 } from '../../core';
+import { Blackpatch } from '../../widgets/dimmers';
 import { hitarea } from '../../widgets/hands';
 import { Prizewheel, Prizewheelmove } from '../../widgets/prize-wheel';
 import { prizePages } from './prizes';
@@ -140,11 +141,6 @@ const arrowToTrace = motion('arrow1copy2', 15, {
 export const atTheStall = at(370, 252, 0.532);
 const large = at(405, 279, 1.048);
 
-/** Darkens the stall behind the close-up; larger than the stage. */
-const Blackpatch: Sym = still('Blackpatch', {
-  patch: shape('M-418 -301h888v602h-888z', { fill: '#000', stroke: '#E87355' }),
-});
-
 const zooming = (far: Partial<Spot>, near: Partial<Spot>): Key<Partial<Spot>>[] => [
   [1, far],
   [9, near],
@@ -160,12 +156,9 @@ export const Spinwheelzoom = motion(
     prizeWheel: part(spinningWheelOnStand, atTheStall)
       .keys(...zooming(atTheStall, large))
       .on(1, 18),
-    light: centred('wheelGlory', atTheStall)
-      .keys(...zooming({ ...atTheStall, scale: 0.62, alpha: 0 }, { ...large, alpha: 1 })) // never narrower than the stage
-      .on(1, 18),
     veil: part(Blackpatch, at(400, 240))
-      .keys(...zooming({ alpha: 0 }, { alpha: 0.81 }))
-      .on(1, 8, 10, 18), // between them the light covers all
+      .keys(...zooming({ alpha: 0 }, { alpha: 0.809 }))
+      .on(1, 18),
   },
   {
     labels: { zoomIn: 1, zoomOut: 10 },

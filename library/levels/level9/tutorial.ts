@@ -52,4 +52,5 @@ export const tutorial = tutorialPopup(
   demonstration('mc_popupcopy', 200, moved(hand, camera), moved(play, camera)),
   at(0, 0),
   'tutMcGone',
+  0.699,
 );
