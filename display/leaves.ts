@@ -1,4 +1,4 @@
-import { type Context, Node, type Tint } from './node';
+import { type Context, Node } from './node';
 
 type Source = HTMLImageElement | ImageBitmap | OffscreenCanvas;
 
@@ -121,11 +121,12 @@ export interface Lettering {
   colour?: string;
   /** An edge round the letters. */
   edge?: { colour: string; width: number };
-  font?: string;
   /** Distance of the lines, in letter heights. */
   leading?: number;
-  align?: 'left' | 'center';
 }
+
+/** How far below the middle of a line its letters stand, in letter heights. Browsers differ on a line's own middle. */
+const BASELINE = 0.305;
 
 /** Lines of text about its origin. */
 export class Text extends Node {
@@ -141,14 +142,13 @@ export class Text extends Node {
   }
 
   paint(ctx: Context, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number) {
-    const { size, colour = '#1E2A5A', edge, font = 'Fredoka', leading = 1.15, align = 'center' } = this.look;
+    const { size, colour = '#1E2A5A', edge, leading = 1.15 } = this.look;
     ctx.globalAlpha = alpha;
     ctx.setTransform(a, b, c, d, e, f);
-    ctx.font = `700 ${size}px ${font}, sans-serif`;
-    ctx.textAlign = align;
-    ctx.textBaseline = 'middle';
+    ctx.font = `700 ${size}px Fredoka, sans-serif`;
+    ctx.textAlign = 'center';
     ctx.fillStyle = colour;
-    const top = ((1 - this.lines.length) / 2) * size * leading;
+    const top = BASELINE * size + ((1 - this.lines.length) / 2) * size * leading;
     if (edge) {
       ctx.strokeStyle = edge.colour;
       ctx.lineWidth = 2 * edge.width;
@@ -166,30 +166,28 @@ export class Text extends Node {
   }
 }
 
-/** A node seen through a colour change. It is drawn once, and that picture is used from then on. */
+/** A node with a half transparent colour laid over it. It is drawn once, and that picture is used from then on. */
 export class Tinted extends Node {
   private cache: OffscreenCanvas | undefined;
 
   constructor(
     private readonly content: Node,
-    private readonly tint: Tint,
+    private readonly colour: string,
     private readonly box: readonly [x: number, y: number, width: number, height: number],
   ) {
     super();
   }
 
   private picture(): OffscreenCanvas {
-    const { times = 1, plus = 0 } = this.tint;
     const [x, y, width, height] = this.box;
     const canvas = new OffscreenCanvas(Math.ceil(width * 2), Math.ceil(height * 2));
-    const ctx = canvas.getContext('2d', { willReadFrequently: true })!;
+    const ctx = canvas.getContext('2d')!;
     this.content.draw(ctx, 2, 0, 0, 2, -x * 2, -y * 2, 1);
     ctx.resetTransform();
-    const image = ctx.getImageData(0, 0, canvas.width, canvas.height);
-    const { data } = image;
-    for (let i = 0; i < data.length; i += 4)
-      for (let channel = i; channel < i + 3; channel++) data[channel] = data[channel]! * times + plus;
-    ctx.putImageData(image, 0, 0);
+    ctx.globalAlpha = 1;
+    ctx.globalCompositeOperation = 'source-atop';
+    ctx.fillStyle = this.colour;
+    ctx.fillRect(0, 0, canvas.width, canvas.height);
     return canvas;
   }
 

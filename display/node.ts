@@ -3,19 +3,6 @@ import { at, matrixOf, numbers, ROW, SCALE_X, SCALE_Y, SIDEWAYS, type Spot, UPRI
 
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 
-export interface Glow {
-  colour: string;
-  blur: number;
-  x?: number;
-  y?: number;
-}
-
-/** A colour change of every channel: first the factor, then the amount is added (0 to 255). */
-export interface Tint {
-  times?: number;
-  plus?: number;
-}
-
 /** Anything on the stage. */
 export abstract class Node {
   parent: Clip | null = null;
@@ -29,7 +16,6 @@ export abstract class Node {
   pressable = false;
   /** Where it counts as being although it shows nothing there, in its own units. */
   unseen: ((x: number, y: number) => boolean) | undefined;
-  glow: Glow | undefined;
   /** Never shown mirrored, whatever its parents are: lettering has to run from left to right. */
   readable = false;
 
@@ -104,16 +90,9 @@ export abstract class Node {
   draw(ctx: Context, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number) {
     const opacity = alpha * this.alpha;
     if (!this.visible || opacity <= 0) return;
-    const { a: ka, b: kb, c: kc, d: kd, e: ke, f: kf, glow } = this;
+    const { a: ka, b: kb, c: kc, d: kd, e: ke, f: kf } = this;
     let ma = a * ka + c * kb;
     let mb = b * ka + d * kb;
-    if (glow) {
-      const size = Math.hypot(ma, mb);
-      ctx.shadowColor = glow.colour;
-      ctx.shadowBlur = glow.blur * size;
-      ctx.shadowOffsetX = (glow.x ?? 0) * size;
-      ctx.shadowOffsetY = (glow.y ?? 0) * size;
-    }
     const mc = a * kc + c * kd;
     const md = b * kc + d * kd;
     if (this.readable && ma * md < mb * mc) {
@@ -121,7 +100,6 @@ export abstract class Node {
       mb = -mb;
     }
     this.paint(ctx, ma, mb, mc, md, a * ke + c * kf + e, b * ke + d * kf + f, opacity);
-    if (glow) ctx.shadowColor = 'transparent';
   }
 
   /** Draws its content; the matrix is its own on the canvas. */

@@ -1,6 +1,6 @@
 import { Clip } from './clip';
 import { type Ink, type Lettering, type Look, Picture, Shape, Text, Tinted } from './leaves';
-import type { Glow, Node, Tint } from './node';
+import type { Node } from './node';
 import { bake, type Key, type Move, type Spot } from './spot';
 
 /** How a clip runs inside its parent: on its own, held at a frame, or in step with the parent from a frame on. */
@@ -21,7 +21,6 @@ export class Part<T extends Node = Node> {
   private path: Key<Partial<Spot>>[] = [];
   private runs: [frame: number, run: Run][] = [];
   private outlines: Part<Shape>[] = [];
-  private glow: Glow | undefined;
   private reads = false;
   private pad: readonly [x: number, y: number, width: number, height: number] | undefined;
 
@@ -33,7 +32,7 @@ export class Part<T extends Node = Node> {
   ) {}
 
   private but(
-    change: Partial<Record<'frames' | 'moves' | 'path' | 'runs' | 'outlines' | 'glow' | 'reads' | 'pad', unknown>>,
+    change: Partial<Record<'frames' | 'moves' | 'path' | 'runs' | 'outlines' | 'reads' | 'pad', unknown>>,
   ): Part<T> {
     return Object.assign(Object.create(Part.prototype), this, change);
   }
@@ -75,11 +74,6 @@ export class Part<T extends Node = Node> {
     return this.but({ outlines });
   }
 
-  /** With a coloured glow or a shadow. */
-  glowing(glow: Glow): Part<T> {
-    return this.but({ glow });
-  }
-
   /** A word made of several parts: it runs from left to right even where a parent is mirrored. */
   readable(): Part<T> {
     return this.but({ reads: true });
@@ -93,7 +87,6 @@ export class Part<T extends Node = Node> {
   create(): T {
     const node = this.make();
     node.place(this.spot);
-    node.glow = this.glow;
     node.readable ||= this.reads;
     if (this.pad) {
       const [x, y, width, height] = this.pad;
@@ -259,10 +252,10 @@ export const shape = (outline: string, fill: Ink | Look, spot: Spot = { x: 0, y:
 export const text = (words: string, look: Lettering, spot: Spot, ...moves: Move[]): Part<Text> =>
   new Part(() => new Text(words, look), spot, moves);
 
-/** A still thing seen through a colour change; `box` is the area it covers, in its own units. */
+/** A still thing with a half transparent colour laid over it; `box` is the area it covers, in its own units. */
 export const tinted = (
   content: Part,
-  tint: Tint,
+  colour: string,
   box: readonly [x: number, y: number, width: number, height: number],
   spot: Spot,
 ): Part<Tinted> =>
@@ -270,7 +263,7 @@ export const tinted = (
     () => {
       const node = content.create();
       if (node instanceof Clip) node.hold(0);
-      return new Tinted(node, tint, box);
+      return new Tinted(node, colour, box);
     },
     spot,
     [],

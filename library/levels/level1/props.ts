@@ -105,7 +105,7 @@ const mc_oprnbathroomdoor = panel('mc_oprnbathroomdoor', '_82', -5.3, -148.4);
 const doorway = shape('M-34.3 132.8V-109.2C-34.3 -124.2 -17.3 -131.2 .7 -131.2S35.7 -124.2 35.7 -109.2V132.8Z', '#000');
 const bathroomFrame = part(mc_bathroomframe, at(1.8, 0));
 const closedLeaf = pic('_81', at(-33.1, -132.9, 0.445));
-const paler = { times: 0.64, plus: 91.8 };
+const misted = 'rgba(255,255,255,0.36)';
 
 export const bathroomDoor = book(
   'mc_bathroom_1',
@@ -113,7 +113,7 @@ export const bathroomDoor = book(
     closed: {
       leaf: closedLeaf,
       bathroomFrame,
-      shower: tinted(part(babyshower01_vacant, at(0, 0)), paler, [-73, -88, 146, 198], at(0, 0)).inside(doorway),
+      shower: tinted(part(babyshower01_vacant, at(0, 0)), misted, [-73, -88, 146, 198], at(0, 0)).inside(doorway),
     },
     showering: {
       soap: part(soap, at(0, 0)),
