@@ -147,7 +147,7 @@ export const level6 = rules(Level6, (scene, raise) => {
         dropped: () => cornMachine.innerMachine.play(),
       },
 
-      // butter, honey and salt
+      // butter, honey and salt: in `library/levels/level6/box.ts` they lie on the popcorn in this order
       {
         wish: 'H.wantSpoon1',
         press: spoon1,

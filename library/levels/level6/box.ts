@@ -42,6 +42,7 @@ const standing = (content: Parts, front: Parts = {}) => ({ ...front, ...inBox(co
 const full = part(fullPile, at(0, 0));
 const topping = (id: PictureId) => pic(id, at(-34, -66, 1 / 3));
 const [butter, honey, salt] = [topping('butterOnTop'), topping('honeyOnTop'), topping('saltOnTop')];
+/** The last to be poured lies in front. `game/levels/level6.ts` has them poured in the same order. */
 const seasoned = { salt, honey, butter, full };
 /** A topping comes to lie on the popcorn between two frames. */
 const spreading = (topping: Part, from: number, to: number) =>

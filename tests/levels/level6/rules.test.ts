@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Picture } from '../../../display';
 import { seeMatt } from '../../../game/levels/level6';
 import type { Level6 } from '../../../library/levels/level6/scene';
 import type { Point } from '../../support/hands';
@@ -80,6 +81,19 @@ test('a tool that is handed over waits where it is until the finger moves, also 
   expect([Dobject.x, Dobject.y]).toEqual([100, 120]);
   table.press(...box);
   expect(scene.zoomMc.box.label).toBe('firstSpoonful');
+});
+
+test('no topping lies on the popcorn before it is poured', async () => {
+  const { box } = scene.zoomMc;
+  const poured = new Set<string>();
+  const early = new Set<string>();
+  box.onTick(() => {
+    poured.add(`${box.label}OnTop`);
+    for (const part of box.all())
+      if (part instanceof Picture && part.id.endsWith('OnTop') && !poured.has(part.id)) early.add(part.id);
+  });
+  await playUntil('H.openCase');
+  expect([poured.has('honeyOnTop'), ...early]).toEqual([true]);
 });
 
 test('after the close-up the stall shows what has been used, and the full box', async () => {
