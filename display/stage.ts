@@ -8,10 +8,17 @@ export const TICKS_A_SECOND = 24;
 const TICK = 1000 / TICKS_A_SECOND;
 /** After a long break the game goes on where it stood, it does not hurry after the clock. */
 const MOST_TICKS_AT_ONCE = 12;
-/** A finger that has been down for so many milliseconds may only be holding the device. */
+/** A finger that has not stirred for so many milliseconds may only be holding the device. */
 const RESTING = 500;
+/** Even at rest a finger or a palm trembles by so many pixels of the page. */
+const TREMBLE = 10;
+/** Two presses within so many milliseconds, and as near to each other on the stage, are a double tap. */
+const DOUBLE_TAP = 333;
+const SAME_SPOT = 60;
 
 export class Pointer {
+  /** Set by whoever did something with it. A double tap does one thing: its second press counts for nothing then. */
+  hasActed = false;
   private found: Node | undefined | null = null;
 
   constructor(
@@ -37,10 +44,14 @@ export class Stage {
   private last: number | undefined;
   private stale = true;
   private readonly tweens = new Group();
-  private timers: { at: number; run: () => void }[] = [];
   private readonly listeners = { press: new Set<Listener>(), move: new Set<Listener>(), release: new Set<Listener>() };
   private readonly ctx: CanvasRenderingContext2D;
-  private finger: PointerEvent | undefined;
+  /** Each finger on the stage, as it last came down or moved. */
+  private readonly fingers = new Map<number, PointerEvent>();
+  /** The finger that plays. */
+  private player = 0;
+  /** Where and when the pointer last did something. */
+  private deed = { x: 0, y: 0, time: -Infinity };
 
   constructor(
     readonly canvas: HTMLCanvasElement,
@@ -51,23 +62,28 @@ export class Stage {
     canvas.addEventListener('pointerdown', (event) => this.point('press', event));
     canvas.addEventListener('pointermove', (event) => this.point('move', event));
     canvas.addEventListener('pointerup', (event) => this.point('release', event));
-    canvas.addEventListener('pointercancel', () => {
-      this.finger = undefined;
-    });
+    canvas.addEventListener('pointercancel', ({ pointerId }) => this.fingers.delete(pointerId));
   }
 
-  /** One finger plays. Another that comes down with it is an accident, one that comes later takes over. */
+  /** One finger plays. Another that stirs with it is an accident, and takes over only when the first has come to rest. */
   private plays(kind: PointerEvents, event: PointerEvent): boolean {
     if (event.pointerType !== 'touch') return true;
-    const { finger } = this;
-    if (kind === 'press') {
-      if (finger && event.timeStamp - finger.timeStamp < RESTING) return false;
-      this.finger = event;
-      return true;
+    const { fingers } = this;
+    const { pointerId, clientX, clientY, timeStamp } = event;
+    const last = fingers.get(pointerId);
+    if (kind === 'press' || (last && Math.hypot(clientX - last.clientX, clientY - last.clientY) > TREMBLE)) {
+      const other = pointerId !== this.player && fingers.get(this.player);
+      if (!other || timeStamp - other.timeStamp >= RESTING) this.player = pointerId;
+      fingers.set(pointerId, event);
     }
-    if (event.pointerId !== finger?.pointerId) return false;
-    if (kind === 'release') this.finger = undefined;
-    return true;
+    if (kind === 'release') fingers.delete(pointerId);
+    return pointerId === this.player;
+  }
+
+  /** Whether a press is the rest of a double tap, of which the first has already done something there. */
+  private isDouble({ x, y }: Pointer): boolean {
+    const { deed } = this;
+    return this.time - deed.time < DOUBLE_TAP && Math.hypot(x - deed.x, y - deed.y) < SAME_SPOT;
   }
 
   private point(kind: PointerEvents, event: PointerEvent) {
@@ -77,22 +93,15 @@ export class Stage {
     const y = ((event.clientY - box.top) / box.height) * HEIGHT;
     this.stale = true;
     const pointer = new Pointer(x, y, this.root);
+    if (kind === 'press' && this.isDouble(pointer)) return;
     for (const listener of [...this.listeners[kind]]) listener(pointer);
+    if (pointer.hasActed) this.deed = { x, y, time: this.time };
   }
 
   /** Listens until the returned function is called. */
   on(kind: PointerEvents, listener: Listener): () => void {
     this.listeners[kind].add(listener);
     return () => this.listeners[kind].delete(listener);
-  }
-
-  /** Runs something after a time on the stage; the returned function calls it off. */
-  after(milliseconds: number, run: () => void): () => void {
-    const timer = { at: this.time + milliseconds, run };
-    this.timers.push(timer);
-    return () => {
-      this.timers = this.timers.filter((other) => other !== timer);
-    };
   }
 
   /** A tween on the stage's own time. */
@@ -114,9 +123,6 @@ export class Stage {
       this.tweens.remove(...moving.filter((tween) => !tween.isPlaying()));
       this.stale = true;
     }
-    const due = this.timers.filter(({ at }) => at <= this.time);
-    this.timers = this.timers.filter(({ at }) => at > this.time);
-    for (const { run } of due.sort((one, other) => one.at - other.at)) run();
   }
 
   /** One tick of all timelines. */

@@ -1,6 +1,7 @@
 /**
- * What all levels share. A level is told as steps, in the order in which they come: whose wish, and what the player
- * does to grant it. In between the timelines of the scene play, and call back by the names under `cues`.
+ * What all levels share. A level is told as steps: whose wish, and what the player does to grant it. In between the
+ * timelines of the scene play, and call back by the names under `cues`. The order of a level lies in what its cues and
+ * steps raise and allow, not in the list.
  *
  * `raise` lets somebody wish for something, and the step of that wish is due once the bubble is fully up. `allow` makes
  * it due at once, without a bubble. What is not due takes no presses.
@@ -262,6 +263,7 @@ function onMouseDown(pointer: Pointer) {
 }
 
 function take(step: Press | Carry, pointer: Pointer) {
+  pointer.hasActed = true;
   const side = sideOf(step.wish);
   settle(step.wish);
   if ('carry' in step) {
@@ -291,9 +293,10 @@ export function attachDragObject(thing: Node, { x, y }: { x: number; y: number }
 }
 
 /** A press while something is carried: it is put down if that is the place. Returns the place. */
-function drop({ x, y }: Pointer): Node | undefined {
+function drop(pointer: Pointer): Node | undefined {
   const { carrying } = running!;
-  if (!carrying?.to.isAt(x, y)) return undefined;
+  if (!carrying?.to.isAt(pointer.x, pointer.y)) return undefined;
+  pointer.hasActed = true;
   running!.carrying = undefined;
   removeDragObject();
   reset(sideOf(carrying.wish));

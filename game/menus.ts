@@ -47,17 +47,22 @@ function open<S extends Clip>(
     table.set(node, buttons[name] as Button);
   }
 
-  let pressed: Node | undefined;
+  /** What was under the last press; `null` once that is over. */
+  let pressed: Node | undefined | null = null;
   let busy = false;
   show.on('press', ({ target }) => {
     pressed = target;
   });
-  show.on('release', ({ target }) => {
-    if (busy || target !== pressed) return;
+  show.on('release', (pointer) => {
+    const { target } = pointer;
+    const isPressed = target === pressed;
+    pressed = null;
+    if (busy || !isPressed) return;
     if (!target) return elsewhere?.();
     const button = table.get(target);
     if (!button) return;
     busy = true;
+    pointer.hasActed = true;
     if (!button.silent) page.sounds.play('clickSound');
     button.now?.();
     show.push(target, () => {
@@ -202,12 +207,14 @@ function showLevelup() {
     .start();
 
   let busy = false;
-  show.on('press', ({ target }) => {
+  show.on('press', (pointer) => {
+    const { target } = pointer;
     const act = target && { BtnHome: goHome, BtnReplay: replay, BtnNext: goOn }[target.name];
     if (!act || busy) return;
     page.sounds.stop('levelupSND');
     if (target === mc.BtnNext && mc.lockMC.label === 'lock') return page.ads.playAd('rewardvideo', 'levelup');
     busy = true;
+    pointer.hasActed = true;
     if (target !== mc.BtnNext) stopOtherMusic();
     if (target === mc.BtnHome) stopStallMusic();
     page.sounds.play('clickSound');
@@ -247,16 +254,15 @@ export function createWinScreen() {
   BtnPlayAgain.x = 1000;
   BtnPlayAgain.pressable = false;
   velka.stopAt('moveAnim');
-  show.after(1500, () =>
-    show
-      .tween(BtnPlayAgain)
-      .to({ x: home }, 300)
-      .easing(Easing.Back.Out)
-      .onComplete(() => {
-        BtnPlayAgain.pressable = true;
-      })
-      .start(),
-  );
+  show
+    .tween(BtnPlayAgain)
+    .to({ x: home }, 300)
+    .delay(1500)
+    .easing(Easing.Back.Out)
+    .onComplete(() => {
+      BtnPlayAgain.pressable = true;
+    })
+    .start();
 }
 
 // ---- pause

@@ -16,10 +16,6 @@ export class Show<S extends Clip = Clip> {
     this.endings.push(page.stage.on(kind, listener));
   }
 
-  after(milliseconds: number, run: () => void) {
-    this.endings.push(page.stage.after(milliseconds, run));
-  }
-
   /** A tween that has not started yet. */
   tween<T extends object>(target: T) {
     const tween = page.stage.tween(target);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { at, part, picture, pictures, shape, still, symbols } from '../../display';
+import { at, part, picture, pictures, Stage, shape, still, symbols } from '../../display';
 import { newCanvas } from '../../tools/canvas';
 import { shown } from '../support/shown';
 
@@ -61,4 +61,44 @@ test('a press does not reach what a mask hides', () => {
   scene.door.pressable = true;
   expect(scene.pressed(3, 10)).toBe(scene.door);
   expect(scene.pressed(10, 10)).toBeUndefined();
+});
+
+/** What fingers do, as `milliseconds finger deed x`, and what the stage makes of it. */
+test.each([
+  ['of two that land together one plays', '0 A down 300, 50 B down 500, 90 B up 500', 'press 300'],
+  [
+    'one that holds the device, and trembles, lets another tap',
+    '0 A down 10, 550 A move 13, 600 B down 300, 650 B up 300',
+    'press 10, move 13, press 300, release 300',
+  ],
+  [
+    'a palm that comes down does not stop the stroking, nor does its end',
+    '0 A down 300, 400 A move 330, 700 B down 500, 750 B cancel 500, 800 A move 300',
+    'press 300, move 330, move 300',
+  ],
+  [
+    'beside a palm that came first, stroking soon counts',
+    '0 B down 500, 50 A down 300, 300 A move 330, 600 A move 300, 700 A up 300',
+    'press 500, move 300, release 300',
+  ],
+])('fingers: %s', (_, deeds, heard) => {
+  const handlers: Record<string, (event: object) => void> = {};
+  const canvas = Object.assign(newCanvas(800, 480), {
+    addEventListener: (kind: string, handler: (event: object) => void) => {
+      handlers[kind] = handler;
+    },
+    getBoundingClientRect: () => ({ left: 0, top: 0, width: 800, height: 480 }),
+  });
+  const stage = new Stage(canvas as unknown as HTMLCanvasElement, still('stage', {}).create());
+  const told: string[] = [];
+  for (const kind of ['press', 'move', 'release'] as const) stage.on(kind, ({ x }) => told.push(`${kind} ${x}`));
+  for (const [timeStamp, pointerId, deed, clientX] of deeds.split(', ').map((deed) => deed.split(' ')))
+    handlers[`pointer${deed}`]!({
+      pointerType: 'touch',
+      pointerId,
+      clientX: +clientX!,
+      clientY: 0,
+      timeStamp: +timeStamp!,
+    });
+  expect(told.join(', ')).toBe(heard);
 });
