@@ -10,7 +10,7 @@ export const Level4 = still('Level4', {
   bigHand: part(mouseHand, at(1058.4, -61.5, 1.235, { turn: 2.5 })),
   ...links,
   hand1: part(breakfastHand, at(0, 0)),
-  btnFinish: part(startButton, at(747, 428, 0.66, { turn: 6.2, pivot: [58, 57.1] })).padded(752, 436, 96, 88),
+  btnFinish: part(startButton, at(747, 428, 0.66, { turn: 6.2, pivot: [58, 57.1] })).padded(762, 442.5, 76, 75),
 
   strollerFront: pic('_312', at(157.5, 404.6, 0.362)),
   velka: part(velkaOnTheMap, at(262, 420, 0.245)),
@@ -20,10 +20,11 @@ export const Level4 = still('Level4', {
   grandpa: part(grandpaOnTheMap, at(124, 378, 0.546, { mirror: true })),
   hedges: pic('Bitmap43', at(-12, 157.4)),
 
+  // the pads keep clear of the button that led here, under which a child may still be tapping
   stall5: part(strikerStall, at(286, 142, 0.88)).padded(288, 142, 140, 180),
-  stall4: part(wheelStall, at(654, 358, 0.866)).padded(654, 360, 220, 164),
+  stall4: part(wheelStall, at(654, 358, 0.866)).padded(664, 360, 200, 164),
   stall2: part(foodstall, at(124, 196, 0.8)).padded(124, 196, 176, 152),
-  stall1: part(dunkStall, at(436, 266, 0.78)).padded(438, 266, 150, 152),
+  stall1: part(dunkStall, at(436, 266, 0.78)).padded(438, 256, 150, 132),
 
   flower: centred('_371', at(746, 246, 0.5)),
   smallTree: part(leaf('mc_smalltreeisomatric', '_370', at(0, -32)), at(788, 238)),

@@ -203,3 +203,12 @@ test('no stall lies on another, with its pad or with what is drawn of it', () =>
     }
   expect(shared).toEqual([]);
 });
+
+test.each<[string, Point, Name | undefined]>([
+  ['where the panel had its button, beside the wheel', [553, 366], undefined],
+  ['where the panel had its button, below the balloon', [508, 334], undefined],
+  ['on the booth beside the finish button', [712, 398], 'stall4'],
+])('a tap %s', (_, point, name) => {
+  comeBack([]);
+  expect(map().pressed(...point)?.name).toBe(name);
+});
