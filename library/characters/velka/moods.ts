@@ -10,7 +10,7 @@ function hushOthers(label: string) {
 
 /**
  * A book of her poses. A page's label tells its mood: `tense1` lets the tense sound go on and stops the others, `normal`
- * stops them all. The page `unhushed` stops none: if she was sobbing, she goes on while she is carried.
+ * stops them all. So does `blank`: whoever has been picked up sobs no more.
  */
 export const moodBook = <
   P extends Record<string, Page>,
@@ -19,8 +19,8 @@ export const moodBook = <
 >(
   name: string,
   pages: P,
-  { unhushed, ...parts }: { front?: F; behind?: B; unhushed?: keyof P } = {},
-) => book(name, pages, { ...parts, scripts: each(pages, (_, label) => (label === unhushed ? [] : hushOthers(label))) });
+  parts: { front?: F; behind?: B } = {},
+) => book(name, pages, { ...parts, scripts: each(pages, (_, label) => hushOthers(label)) });
 
 /** Where most books have her poses. */
 export const POSE_PLACE = at(-2.4, -55.2);

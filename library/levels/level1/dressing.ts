@@ -153,6 +153,5 @@ export const Mc_VKseatfrstep1 = moodBook(
   },
   {
     behind: { shadow: part(frontShadow, at(-2.4, 195.8, shadow)).on(1, 18) },
-    unhushed: 'blank',
   },
 );

@@ -58,7 +58,7 @@ export const velkaArriving = moodBook(
     comeAnim: here(VKcomrtodoor),
     blank: null,
   },
-  { behind: { shadow: shadow.on(0, 5) }, unhushed: 'blank' },
+  { behind: { shadow: shadow.on(0, 5) } },
 );
 
 const armOut = { upper: 62, fore: 84, hand: 96, page: hand.cheer };
@@ -214,6 +214,5 @@ export const velkaAtTable = moodBook(
   },
   {
     behind: { shadow: part(vlkshadow, at(0, 250)).on(0, 13) },
-    unhushed: 'blank',
   },
 );

@@ -252,6 +252,5 @@ export const velkaByTheStroller = moodBook(
   },
   {
     behind: { shadow: part(frontShadow, at(0, 246, 2.6)).on(0, 22, 24, 28) },
-    unhushed: 'blank',
   },
 );

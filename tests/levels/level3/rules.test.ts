@@ -82,18 +82,10 @@ test.each([
   expect([velka.label, scene.bubbleH.frame, table.effects()]).toEqual([row.after, 0, []]);
 });
 
-test.each([
-  { wish: 'H.pickMe', carried: ['sobbingSound'] },
-  { wish: 'H.pickMe1', carried: [] },
-  { wish: 'H.pickMe2', carried: ['sobbingSound'] },
-])('$wish: her sobbing is over at the latest when she is put down', async ({ wish, carried }) => {
+test.each(['H.pickMe', 'H.pickMe1', 'H.pickMe2'])('%s: her sobbing ends when she is picked up', async (wish) => {
   await playUntil(wish);
   table.tickUntil(() => table.effects().includes('sobbingSound'));
   pick(wish);
-  table.tick(5);
-  expect(table.effects()).toEqual(carried);
-  drop(wish);
-  table.tick(2);
   expect(table.effects()).toEqual([]);
 });
 

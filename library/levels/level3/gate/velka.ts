@@ -153,4 +153,4 @@ const poses = {
   lookGrandpa: posed(looksAtGrandpa),
 };
 
-export const velkaAtTheGate = moodBook('Mc_BabyVelkaStp334copy', { ...poses, blank: null }, { unhushed: 'blank' });
+export const velkaAtTheGate = moodBook('Mc_BabyVelkaStp334copy', { ...poses, blank: null });
