@@ -72,6 +72,7 @@ test('the settings fan opens, folds when something else is pressed, and hides it
   const SETTINGS: Point = [724, 404];
   const { BtnSound } = table.scene<ReturnType<typeof import('../../library/screens').Welcome.create>>();
   press(SETTINGS);
+  press(SETTINGS); // a double tap
   table.tick(10);
   expect([BtnSound.visible, Math.round(BtnSound.y)]).toEqual([true, 154]);
   press([400, 20]);
