@@ -130,7 +130,9 @@ async function main() {
     applyVolume();
   });
 
-  overlay.addEventListener('click', () => {
+  // Not a click: two fingers, or one that slips, make none.
+  overlay.addEventListener('pointerup', () => {
+    if (overlay.hidden) return; // the second of two fingers
     overlay.hidden = true;
     game?.callUnpause();
     sounds.play('clickSound');
