@@ -1,5 +1,5 @@
 /** Gathers the whole game, and nothing else, in a folder that any web host can serve. */
-import { cpSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { cpSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundle, filesIn, stampOf } from './bundle';
 
@@ -24,10 +24,15 @@ export async function publish(folder: string) {
   for (const room of ['images', 'page', 'sounds'])
     for (const file of filesIn(join('www', room)))
       if (/\.(png|webp|mp3)$/.test(file)) cpSync(join('www', room, file), join(folder, room, file));
+  cpSync('www/failure.js', join(folder, 'failure.js'));
 
-  const page = readFileSync('www/index.html', 'utf8');
-  const stamped = page.replace(/\b(js|page)\/[\w.-]+/g, (file) => `${file}?${stampOf(join(folder, file))}`);
-  writeFileSync(join(folder, 'index.html'), stamped);
+  // The files that the page names change their names with what they hold: no browser takes an old one for the new.
+  const page = readFileSync('www/index.html', 'utf8').replace(/(?<==")([\w/]+)(\.\w+)/g, (file, name, ending) => {
+    const named = `${name}-${stampOf(join(folder, file))}${ending}`;
+    renameSync(join(folder, file), join(folder, named));
+    return named;
+  });
+  writeFileSync(join(folder, 'index.html'), page);
   writeFileSync(join(folder, 'licences.txt'), notices());
   return filesIn(folder).reduce((bytes, file) => bytes + statSync(join(folder, file)).size, 0);
 }

@@ -1,28 +1,58 @@
 import type { Page, Route } from 'playwright-core';
 import { afterEach, expect, inject, test } from 'vitest';
-import { PLAY, type Point, START } from '../support/hands';
+import { answersOf, PLAY, type Point, START } from '../support/hands';
 import { Player } from '../support/player';
 
 let player: Player | undefined;
 afterEach(() => player?.standUp());
 
+/** As strict hosts serve it: what is written into the page itself neither runs nor styles anything. */
+const serveStrictly = (page: Page) =>
+  page.route(
+    ({ pathname }) => pathname.endsWith('/'),
+    async (route) => {
+      const response = await route.fetch();
+      const headers = { ...response.headers(), 'content-security-policy': "default-src 'self'" };
+      await route.fulfill({ response, headers });
+    },
+  );
+
 test.each([
-  ['the page script', '**/js/main.js*'],
+  ['any script', '**/*.js'],
+  ['the page script', '**/js/main-*.js'],
   ['the game itself', '**/js/game-*.js'],
   ['every picture', '**/images/*'],
-])('without %s the player is told, and a second try plays', async (_, files) => {
-  let tryAgain: Promise<unknown> | undefined;
+])('without %s the player is told, even in a low window, and a second try plays', async (_, files) => {
+  let tryAgain: Promise<number> | undefined;
   player = await Player.sitDown('finger', async (page) => {
+    await page.setViewportSize({ width: 568, height: 232 });
+    await serveStrictly(page);
     await page.route(files, (route) => route.abort());
     tryAgain = (async () => {
       const button = page.getByText('Try again');
       await button.waitFor();
+      const { y, height } = (await button.boundingBox())!;
       await page.unroute(files);
       await button.tap();
+      return y + height;
     })();
   });
-  await tryAgain;
+  expect(await tryAgain).toBeLessThan(232);
   expect(await page().getByText('Try again').isVisible()).toBe(false);
+});
+
+test('under a strict policy of the host a level is paused, goes on at a touch of two fingers, and is won', async () => {
+  player = await Player.sitDown('finger', serveStrictly);
+  await player.enter(9);
+  await player.hide(true);
+  await player.hide(false);
+  const picture = page().locator('#blackpatch img');
+  await picture.waitFor();
+  await picture.evaluate((image: HTMLImageElement) => image.decode());
+  await player.pressBoth([300, 200], [500, 200]);
+  expect(await picture.isVisible()).toBe(false);
+  await player.playLevel(await answersOf(9));
+  expect(player.complaints).toEqual([]);
 });
 
 test('a picture that is lost on the way comes while the game is played, and so does the music', async () => {
@@ -91,7 +121,7 @@ test.each<[string, (route: Route) => Promise<void>]>([
 test('every address that the page asks for carries a stamp, so that an update reaches a returning player', async () => {
   const asked: string[] = [];
   player = await Player.sitDown('mouse', async (page) => page.on('request', (request) => asked.push(request.url())));
-  const unstamped = asked.filter((url) => !/(\?[0-9a-f]{12}|-[A-Z0-9]{8}\.\w+)$/.test(url));
+  const unstamped = asked.filter((url) => !/(\?[0-9a-f]{12}|-([0-9a-f]{12}|[A-Z0-9]{8})\.\w+)$/.test(url));
   expect(unstamped).toEqual([inject('published').url]);
 });
 

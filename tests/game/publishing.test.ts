@@ -8,7 +8,7 @@ const { folder, bytes } = inject('published');
 
 test('what is published is the game and nothing else, within 11 MB', () => {
   const ofTheGame =
-    /^(index\.html|licences\.txt|js.(main\.js|page\.css|(game|chunk)-\w+\.js|[\w-]+\.(ttf|woff))|(images|page|sounds).\w+\.(png|webp|mp3))$/;
+    /^(index\.html|licences\.txt|failure-\w+\.js|js.((main|game|chunk)-\w+\.js|page-\w+\.css|[\w-]+\.(ttf|woff))|(images|sounds).\w+\.(webp|mp3)|page.\w+-\w+\.(png|webp))$/;
   expect(filesIn(folder).filter((file) => !ofTheGame.test(file))).toEqual([]);
   expect(bytes).toBeLessThanOrEqual(11e6);
 });
