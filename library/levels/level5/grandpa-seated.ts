@@ -101,7 +101,7 @@ const grumbles = fromTheFront('mc_grandpacomeonseatfr', 32, {
     [12, lips.round],
     [16, lips.tense],
     [19, lips.open],
-    [23, lips.round],
+    [23, lips.tense],
     [31, lips.calm],
   ],
   head: [
