@@ -20,48 +20,44 @@ const widthOf = (row: string) => {
 const INK = '#000033';
 
 /** A line in a bubble that is cut to fit it. The origin is the tip of the tail, which points down to the right. */
-export const line = (words: string, colour = INK) => {
+export const line = (words: string) => {
   const rows = words.split('\n');
   const width = (LETTER * (Math.max(3.4, ...rows.map(widthOf)) + 2.6)) / BODY.width;
   const height = (LETTER * (rows.length + 2)) / BODY.height;
   return {
-    words: text(words, { size: LETTER, colour }, at(BODY.x * width, BODY.y * height)),
+    words: text(words, { size: LETTER, colour: INK }, at(BODY.x * width, BODY.y * height)),
     bubble: part(textbox, at(0, 0, [width, height], { mirror: true, pivot: TIP })),
   };
 };
 
-/** Velka's lines are black, but for the first. */
-const BLACK = '#000000';
-const black = (words: string) => line(words, BLACK);
-
 export const text_Velka = book('text_Velka', {
   goodMorning: line('Good morning\ngrandpa'),
-  sandwich: black('Wow! My favorite\nsandwich'),
-  thankYou: black('Thank you'),
+  sandwich: line('Wow! My favorite\nsandwich'),
+  thankYou: line('Thank you'),
   empty3: null,
   empty4: null,
   empty5: null,
-  redBalloon: black('Give me red\nballoon'),
-  interesting: black('This fesko\nseem to be very\ninteresting'),
-  iWin: black('Yes I win'),
-  niceTry: black('Nice try'),
-  onceMore: black("Let's try\nonce more"),
-  yummy: black("It's yummy"),
+  redBalloon: line('Give me red\nballoon'),
+  interesting: line('This fesko\nseem to be very\ninteresting'),
+  iWin: line('Yes I win'),
+  niceTry: line('Nice try'),
+  onceMore: line("Let's try\nonce more"),
+  yummy: line("It's yummy"),
   empty12: null,
-  mattCome: black('Matt, you\nalso come'),
-  pitchABurst: black("Let's play\npitch-a-burst"),
-  waterGun: black("Let's try popping\nballoon by filling\nwater in it"),
-  power: black('I show you\nmy power'),
-  trainRide: black("Hurray! Let's enjoy\ntoy train ride"),
-  popcorns: black('Please give\nme popcorns'),
-  tasty: black("It's so tasty\nand crunchy"),
-  thankYouGrandpa: black('Thank you grandpa.\nIt was fun being\nat Fesko fair'),
-  ohNo: black('Oh no'),
-  thoseBalloons: black('You want\nthose balloons'),
-  twoBalloons: black('Give me two\nballoons'),
-  iWon: black('Hurray! I won'),
-  visitStalls: black("Hurray! Let's\nvisit the stalls"),
-  selectStall: black('Select a stall\nof your choice'),
+  mattCome: line('Matt, you\nalso come'),
+  pitchABurst: line("Let's play\npitch-a-burst"),
+  waterGun: line("Let's try popping\nballoon by filling\nwater in it"),
+  power: line('I show you\nmy power'),
+  trainRide: line("Hurray! Let's enjoy\ntoy train ride"),
+  popcorns: line('Please give\nme popcorns'),
+  tasty: line("It's so tasty\nand crunchy"),
+  thankYouGrandpa: line('Thank you grandpa.\nIt was fun being\nat Fesko fair'),
+  ohNo: line('Oh no'),
+  thoseBalloons: line('You want\nthose balloons'),
+  twoBalloons: line('Give me two\nballoons'),
+  iWon: line('Hurray! I won'),
+  visitStalls: line("Hurray! Let's\nvisit the stalls"),
+  selectStall: line('Select a stall\nof your choice'),
 });
 
 /** Grandpa's lines, and the balloon man's "Two". */
@@ -93,7 +89,7 @@ export const okLine = still('text103', {
 });
 
 /** Velka's small bubble. */
-const short = (word: string) => text(word, { size: 20, colour: BLACK }, at(2.65, -3));
+const short = (word: string) => text(word, { size: 20, colour: INK }, at(2.65, -3));
 export const textboxVelka = motion(
   'textboxVelka',
   13,
