@@ -91,7 +91,7 @@ export const missedBall = motion(
   22,
   {
     ball: part(ball, at(0, 0, 0.8), farAway).on(1, 20),
-    shadow: shape(...SHADOW, at(0, 12, 1, { alpha: 0.25 }), farAway).on(5, 17),
+    shadow: shape(...SHADOW, at(0, 12, 1, { alpha: 0.25 }), farAway).on(6, 17),
   },
   { scripts: { 0: stop, 21: [stop, cue('turnDone')] } },
 );

@@ -30,7 +30,7 @@ const LIFTED = { turn: 31 };
 const ROCKED = { turn: 36 };
 
 const mallet = still('mc_hammer', { picture: pic('_520', at(-196, -28)) });
-const stand = pic('malletStand', at(-34, -20));
+const stand = pic('malletStand', at(-54, -18));
 const shadow = part(leaf('mc_shadowhammer', '_20', at(0, 0, [0.24, 0.14], { alpha: 0.6 })), at(PAD[0], PAD[1] - 1));
 
 const waiting = (...swing: Key<Partial<Spot>>[]) => ({ mallet: part(mallet, at(0, 0)).keys(...swing), shadow, stand });

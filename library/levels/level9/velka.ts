@@ -24,8 +24,8 @@ import { giraffeToy } from './toy';
 
 // ---- before the bell has rung
 
-const atButton = { upper: 46, fore: 46, hand: 48 };
-const wagged = { upper: 42, fore: 56, hand: 55 };
+const atButton = { upper: 40, fore: 42, hand: 44 };
+const wagged = { upper: 36, fore: 52, hand: 51 };
 
 const pointsAtButton = standingPose('Mc_Babystndstp1norpointbutton', {
   beat: [10, 35, 44],
