@@ -17,7 +17,7 @@ const DOUBLE_TAP = 333;
 const SAME_SPOT = 60;
 
 export class Pointer {
-  /** Set by whoever did something with it. A double tap does one thing: its second press counts for nothing then. */
+  /** Set by whoever did something with it. A double tap does one thing: its second half counts for nothing then. */
   hasActed = false;
   private found: Node | undefined | null = null;
 
@@ -52,6 +52,8 @@ export class Stage {
   private player = 0;
   /** Where and when the pointer last did something. */
   private deed = { x: 0, y: 0, time: -Infinity };
+  /** Whether the last press was the rest of a double tap, of which the first had already done something there. */
+  private isDouble = false;
 
   constructor(
     readonly canvas: HTMLCanvasElement,
@@ -80,22 +82,19 @@ export class Stage {
     return pointerId === this.player;
   }
 
-  /** Whether a press is the rest of a double tap, of which the first has already done something there. */
-  private isDouble({ x, y }: Pointer): boolean {
-    const { deed } = this;
-    return this.time - deed.time < DOUBLE_TAP && Math.hypot(x - deed.x, y - deed.y) < SAME_SPOT;
-  }
-
   private point(kind: PointerEvents, event: PointerEvent) {
     if (!this.plays(kind, event)) return;
     const box = this.canvas.getBoundingClientRect();
     const x = ((event.clientX - box.left) / box.width) * WIDTH;
     const y = ((event.clientY - box.top) / box.height) * HEIGHT;
     this.stale = true;
+    const { deed, time } = this;
+    if (kind === 'press')
+      this.isDouble = time - deed.time < DOUBLE_TAP && Math.hypot(x - deed.x, y - deed.y) < SAME_SPOT;
+    if (kind !== 'move' && this.isDouble) return;
     const pointer = new Pointer(x, y, this.root);
-    if (kind === 'press' && this.isDouble(pointer)) return;
     for (const listener of [...this.listeners[kind]]) listener(pointer);
-    if (pointer.hasActed) this.deed = { x, y, time: this.time };
+    if (pointer.hasActed) this.deed = { x, y, time };
   }
 
   /** Listens until the returned function is called. */

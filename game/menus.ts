@@ -47,17 +47,14 @@ function open<S extends Clip>(
     table.set(node, buttons[name] as Button);
   }
 
-  /** What was under the last press; `null` once that is over. */
-  let pressed: Node | undefined | null = null;
+  let pressed: Node | undefined;
   let busy = false;
   show.on('press', ({ target }) => {
     pressed = target;
   });
   show.on('release', (pointer) => {
     const { target } = pointer;
-    const isPressed = target === pressed;
-    pressed = null;
-    if (busy || !isPressed) return;
+    if (busy || target !== pressed) return;
     if (!target) return elsewhere?.();
     const button = table.get(target);
     if (!button) return;

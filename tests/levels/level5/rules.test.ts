@@ -110,6 +110,16 @@ test('the button hands out the gun only once it is up, and a press held until it
   expect(scene.gun.label).toBe('firing');
 });
 
+test('a slow double click on the button does not fire the gun that it has called', async () => {
+  const { hands, scene, press, tick } = await atTheStall('velka', 'mouse', 'H.takeGun');
+  press(...GUN_BUTTON);
+  tick(7);
+  await hands.down(GUN_BUTTON);
+  tick(5);
+  await hands.up();
+  expect(scene.gun.label).toBe('ready');
+});
+
 test('a release behind the pause fires nothing, and a drench that ends there is not lost', async () => {
   const { hands, page, scene, press, move, tick } = await atTheStall('velka', 'mouse', 'H.fire');
   move(...ON_TARGET);
