@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { at, part, picture, pictures, Stage, shape, still, symbols } from '../../display';
+import { at, part, picture, pictures, shape, still, symbols } from '../../display';
 import { newCanvas } from '../../tools/canvas';
 import { shown } from '../support/shown';
+import { newStage } from '../support/stage';
 
 const square = 'M0 0h20v20h-20z';
 
@@ -82,18 +83,11 @@ test.each([
     'press 500, move 300, release 300',
   ],
 ])('fingers: %s', (_, deeds, heard) => {
-  const handlers: Record<string, (event: object) => void> = {};
-  const canvas = Object.assign(newCanvas(800, 480), {
-    addEventListener: (kind: string, handler: (event: object) => void) => {
-      handlers[kind] = handler;
-    },
-    getBoundingClientRect: () => ({ left: 0, top: 0, width: 800, height: 480 }),
-  });
-  const stage = new Stage(canvas as unknown as HTMLCanvasElement, still('stage', {}).create());
+  const { stage, give } = newStage(still('stage', {}).create());
   const told: string[] = [];
   for (const kind of ['press', 'move', 'release'] as const) stage.on(kind, ({ x }) => told.push(`${kind} ${x}`));
   for (const [timeStamp, pointerId, deed, clientX] of deeds.split(', ').map((deed) => deed.split(' ')))
-    handlers[`pointer${deed}`]!({
+    give(`pointer${deed}`, {
       pointerType: 'touch',
       pointerId,
       clientX: +clientX!,

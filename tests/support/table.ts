@@ -1,10 +1,11 @@
-import { type Clip, Stage, still, welcomeArrivals } from '../../display';
+import { type Clip, type Stage, still, welcomeArrivals } from '../../display';
 import { type Page, start } from '../../game';
 import { removeLevel } from '../../game/level';
 import { resetGame } from '../../game/state';
 import { Links } from '../../services/links';
-import { loadPictures, newCanvas } from '../../tools/canvas';
+import { loadPictures } from '../../tools/canvas';
 import { type Hand, type Handle, Hands, type Point } from './hands';
+import { newStage } from './stage';
 
 const root = still('Joyloop', {});
 let loaded: Promise<void> | undefined;
@@ -58,14 +59,7 @@ export async function gameOnTable(hand: Hand = 'finger') {
   await loaded;
   removeLevel();
   resetGame();
-  const handlers: Record<string, (event: object) => void> = {};
-  const canvas = Object.assign(newCanvas(800, 480), {
-    addEventListener: (kind: string, handler: (event: object) => void) => {
-      handlers[kind] = handler;
-    },
-    getBoundingClientRect: () => ({ left: 0, top: 0, width: 800, height: 480 }),
-  });
-  const stage = new Stage(canvas as unknown as HTMLCanvasElement, root.create());
+  const { stage, give } = newStage(root.create());
   stage.draw = welcomeArrivals;
   const playing = new Map<string, string>();
   const heard: string[] = [];
@@ -99,7 +93,7 @@ export async function gameOnTable(hand: Hand = 'finger') {
     showPauseOverlay() {},
   };
   const game = start(page);
-  const point = (kind: PointerKind, x: number, y: number) => handlers[kind]!({ clientX: x, clientY: y });
+  const point = (kind: PointerKind, x: number, y: number) => give(kind, { clientX: x, clientY: y });
   return {
     game,
     page,
