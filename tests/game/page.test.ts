@@ -29,6 +29,7 @@ test.each([
     await serveStrictly(page);
     await page.route(files, (route) => route.abort());
     tryAgain = (async () => {
+      await page.waitForEvent('load'); // before the styles are there nothing is painted, but all counts as visible
       const button = page.getByText('Try again');
       await button.waitFor();
       const { y, height } = (await button.boundingBox())!;
