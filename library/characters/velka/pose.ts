@@ -213,10 +213,14 @@ export function talking<Eyes>(name: string, rig: Rig<Eyes>, pose: Pose<Eyes> & S
   const add = (frame: number, ...more: Script[]) => {
     scripts[frame] = [scripts[frame] ?? [], more].flat();
   };
+  let silentAt = until;
   if (voice === 'velkaTalk') {
     add(speaksAt, loop(voice));
     add(until, hush('velkaTalkSND'));
-  } else if (voice) add(speaksAt, sound(voice));
+  } else if (voice) {
+    add(speaksAt, sound(voice));
+    silentAt = speaksAt + HEARD[voice];
+  }
   add(frames - 1, stop, ...(done ? [typeof done === 'string' ? cue(done) : done] : []));
 
   return posed(name, rig, {
@@ -224,7 +228,7 @@ export function talking<Eyes>(name: string, rig: Rig<Eyes>, pose: Pose<Eyes> & S
     body: { scale: [1, 1.01] },
     mouth: [
       [speaksAt, 'talks'],
-      [voice && voice !== 'velkaTalk' ? speaksAt + HEARD[voice] : until, rig.smile],
+      [silentAt, rig.smile],
     ],
     ...pose,
     front: { ...(line ? { line: says(text_Velka, line, { ...usual, ...bubble }) } : {}), ...pose.front },
