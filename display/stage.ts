@@ -8,10 +8,10 @@ export const TICKS_A_SECOND = 24;
 const TICK = 1000 / TICKS_A_SECOND;
 /** After a long break the game goes on where it stood, it does not hurry after the clock. */
 const MOST_TICKS_AT_ONCE = 12;
-/** A finger that has not stirred for so many milliseconds may only be holding the device. */
+/** A finger that has not played for so many milliseconds may only be holding the device. */
 const RESTING = 500;
-/** Even at rest a finger or a palm trembles by so many pixels of the page. */
-const TREMBLE = 10;
+/** It plays when it comes down, and when it goes so many pixels of the page, and as many a second: a thumb may slide. */
+const STROKE = { far: 10, speed: 100 };
 /** Two presses within so many milliseconds, and as near to each other on the stage, are a double tap. */
 const DOUBLE_TAP = 333;
 const SAME_SPOT = 60;
@@ -46,8 +46,8 @@ export class Stage {
   private readonly tweens = new Group();
   private readonly listeners = { press: new Set<Listener>(), move: new Set<Listener>(), release: new Set<Listener>() };
   private readonly ctx: CanvasRenderingContext2D;
-  /** Each finger on the stage, as it last came down or moved. */
-  private readonly fingers = new Map<number, PointerEvent>();
+  /** Each finger on the stage: where its present move began, and when it last played. */
+  private readonly fingers = new Map<number, { from: PointerEvent; played: number }>();
   /** The finger that plays. */
   private player = 0;
   /** Where and when the pointer last did something. */
@@ -67,18 +67,22 @@ export class Stage {
     canvas.addEventListener('pointercancel', ({ pointerId }) => this.fingers.delete(pointerId));
   }
 
-  /** One finger plays. Another that stirs with it is an accident, and takes over only when the first has come to rest. */
+  /** One finger plays. Another that joins in is an accident, and takes over only when the first has come to rest. */
   private plays(kind: PointerEvents, event: PointerEvent): boolean {
     if (event.pointerType !== 'touch') return true;
     const { fingers } = this;
     const { pointerId, clientX, clientY, timeStamp } = event;
-    const last = fingers.get(pointerId);
-    if (kind === 'press' || (last && Math.hypot(clientX - last.clientX, clientY - last.clientY) > TREMBLE)) {
+    const finger = fingers.get(pointerId) ?? { from: event, played: 0 };
+    const { from } = finger;
+    const way = Math.hypot(clientX - from.clientX, clientY - from.clientY);
+    if (way > STROKE.far) finger.from = event;
+    if (kind === 'press' || (way > STROKE.far && way > (STROKE.speed * (timeStamp - from.timeStamp)) / 1000)) {
       const other = pointerId !== this.player && fingers.get(this.player);
-      if (!other || timeStamp - other.timeStamp >= RESTING) this.player = pointerId;
-      fingers.set(pointerId, event);
+      if (!other || timeStamp - other.played >= RESTING) this.player = pointerId;
+      finger.played = timeStamp;
     }
     if (kind === 'release') fingers.delete(pointerId);
+    else fingers.set(pointerId, finger);
     return pointerId === this.player;
   }
 

@@ -68,18 +68,18 @@ test('a press does not reach what a mask hides', () => {
 test.each([
   ['of two that land together one plays', '0 A down 300, 50 B down 500, 90 B up 500', 'press 300'],
   [
-    'one that holds the device, and trembles, lets another tap',
-    '0 A down 10, 550 A move 13, 600 B down 300, 650 B up 300',
-    'press 10, move 13, press 300, release 300',
+    'one that holds the device, and slides a little, lets another tap',
+    '0 A down 10, 550 A move 40, 600 B down 300, 650 B up 300, 1200 A move 10',
+    'press 10, move 40, press 300, release 300',
   ],
   [
     'a palm that comes down does not stop the stroking, nor does its end',
-    '0 A down 300, 400 A move 330, 700 B down 500, 750 B cancel 500, 800 A move 300',
-    'press 300, move 330, move 300',
+    '0 A down 300, 400 A move 360, 700 B down 500, 750 B cancel 500, 800 A move 300',
+    'press 300, move 360, move 300',
   ],
   [
     'beside a palm that came first, stroking soon counts',
-    '0 B down 500, 50 A down 300, 300 A move 330, 600 A move 300, 700 A up 300',
+    '0 B down 500, 50 A down 300, 300 A move 360, 600 A move 300, 700 A up 300',
     'press 500, move 300, release 300',
   ],
 ])('fingers: %s', (_, deeds, heard) => {
