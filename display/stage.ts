@@ -10,7 +10,7 @@ const TICK = 1000 / TICKS_A_SECOND;
 const MOST_TICKS_AT_ONCE = 12;
 /** A finger that has not played for so many milliseconds may only be holding the device. */
 const RESTING = 500;
-/** It plays when it comes down, and when it goes so many pixels of the page, and as many a second: a thumb may slide. */
+/** It plays when it comes down, and when it goes so far (pixels of the page) so fast (a second): a thumb may slide. */
 const STROKE = { far: 10, speed: 100 };
 /** Two presses within so many milliseconds, and as near to each other on the stage, are a double tap. */
 const DOUBLE_TAP = 333;
