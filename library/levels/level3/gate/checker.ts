@@ -59,8 +59,10 @@ interface Pose {
   gazes: [eyes: Sym<Clip>, ...frames: number[]][];
   near?: Gesture;
   far?: Gesture;
-  /** What he says, with a raised hand, and from which frame on. */
+  /** What he says, and from which frame on. */
   says?: readonly [voice: Voice, from: number];
+  /** The frames from and to which his far hand is open in greeting. */
+  greets?: readonly [from: number, to: number];
   /** His near hand, and what is in it. */
   hand?: Hand;
   /** The frames from and to which his hand is in the bag. */
@@ -74,7 +76,8 @@ const flipped = (from: number, to: number): Move['keys'] => [
 ];
 
 function figure(pose: Pose) {
-  const { nod, turnsRound, gazes, near = [NEAR_REST], far = [FAR_REST], says, hand = gripping(), inBag } = pose;
+  const { nod, turnsRound, gazes, near = [NEAR_REST], far = [FAR_REST], hand = gripping(), inBag } = pose;
+  const { says, greets } = pose;
   const breath: Move = { pivot: [0, 0], keys: nod.map(([frame, degrees]) => [frame, { y: -Math.abs(degrees) / 4 }]) };
   const head = [turning([0, -156], nod), move([4, 0], ...(turnsRound ? flipped(...turnsRound) : [])), breath];
   const [front, back] = [nearArm.doing(near, breath), farArm.doing(far, breath)];
@@ -92,7 +95,7 @@ function figure(pose: Pose) {
     nearUpperArm: front.upperArm,
     body: centred('z13', at(0, 50)),
     farForearm: back.forearm,
-    farHand: says ? back.hand(farHand).held([0, 0], [4, 1], [62, 0]) : back.hand(farHand),
+    farHand: greets ? back.hand(farHand).held([0, 0], [greets[0], 1], [greets[1] + 1, 0]) : back.hand(farHand),
     farUpperArm: back.upperArm,
     shadow: pic('_20', at(-128, 238, [1.35, 0.95])),
   };
@@ -202,6 +205,7 @@ const welcoming = motion(
       gazes: [[atGrandpa, 0, 65]],
       far: [FAR_REST, [9, GREETING], [21, WAVING], [33, GREETING], [45, WAVING], [57, GREETING], [65, FAR_REST]],
       says: ['guardWelcomeToFesko', 12],
+      greets: [4, 61],
     }),
   },
   { scripts: { 12: sound('guardWelcomeToFesko'), 65: [stop, cue('welcomeDiagDone')] } },
