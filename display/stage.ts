@@ -1,5 +1,6 @@
 import { Group, Tween } from '@tweenjs/tween.js';
 import { type Clip, welcomeArrivals } from './clip';
+import { Fingers } from './fingers';
 import type { Node } from './node';
 
 export const WIDTH = 800;
@@ -8,10 +9,6 @@ export const TICKS_A_SECOND = 24;
 const TICK = 1000 / TICKS_A_SECOND;
 /** After a long break the game goes on where it stood, it does not hurry after the clock. */
 const MOST_TICKS_AT_ONCE = 12;
-/** A finger that has not played for so many milliseconds may only be holding the device. */
-const RESTING = 500;
-/** It plays when it comes down, and when it goes so far (pixels of the page) so fast (a second): a thumb may slide. */
-const STROKE = { far: 10, speed: 100 };
 /** Two presses within so many milliseconds, and as near to each other on the stage, are a double tap. */
 const DOUBLE_TAP = 333;
 const SAME_SPOT = 60;
@@ -19,6 +16,8 @@ const SAME_SPOT = 60;
 export class Pointer {
   /** Set by whoever did something with it. A double tap does one thing: its second half counts for nothing then. */
   hasActed = false;
+  /** Set by what waits for more than a press: a button that is held, a thing to stroke. */
+  isMeant = false;
   private found: Node | undefined | null = null;
 
   constructor(
@@ -46,10 +45,7 @@ export class Stage {
   private readonly tweens = new Group();
   private readonly listeners = { press: new Set<Listener>(), move: new Set<Listener>(), release: new Set<Listener>() };
   private readonly ctx: CanvasRenderingContext2D;
-  /** Each finger on the stage: where its present move began, and when it last played. */
-  private readonly fingers = new Map<number, { from: PointerEvent; played: number }>();
-  /** The finger that plays. */
-  private player = 0;
+  private readonly fingers = new Fingers();
   /** Where and when the pointer last did something. */
   private deed = { x: 0, y: 0, time: -Infinity };
   /** Whether the last press was the rest of a double tap, of which the first had already done something there. */
@@ -64,30 +60,11 @@ export class Stage {
     canvas.addEventListener('pointerdown', (event) => this.point('press', event));
     canvas.addEventListener('pointermove', (event) => this.point('move', event));
     canvas.addEventListener('pointerup', (event) => this.point('release', event));
-    canvas.addEventListener('pointercancel', ({ pointerId }) => this.fingers.delete(pointerId));
-  }
-
-  /** One finger plays. Another that joins in is an accident, and takes over only when the first has come to rest. */
-  private plays(kind: PointerEvents, event: PointerEvent): boolean {
-    if (event.pointerType !== 'touch') return true;
-    const { fingers } = this;
-    const { pointerId, clientX, clientY, timeStamp } = event;
-    const finger = fingers.get(pointerId) ?? { from: event, played: 0 };
-    const { from } = finger;
-    const way = Math.hypot(clientX - from.clientX, clientY - from.clientY);
-    if (way > STROKE.far) finger.from = event;
-    if (kind === 'press' || (way > STROKE.far && way > (STROKE.speed * (timeStamp - from.timeStamp)) / 1000)) {
-      const other = pointerId !== this.player && fingers.get(this.player);
-      if (!other || timeStamp - other.played >= RESTING) this.player = pointerId;
-      finger.played = timeStamp;
-    }
-    if (kind === 'release') fingers.delete(pointerId);
-    else fingers.set(pointerId, finger);
-    return pointerId === this.player;
+    canvas.addEventListener('pointercancel', ({ pointerId }) => this.fingers.cancel(pointerId));
   }
 
   private point(kind: PointerEvents, event: PointerEvent) {
-    if (!this.plays(kind, event)) return;
+    if (event.pointerType === 'touch' && !this.fingers[kind](event)) return;
     const box = this.canvas.getBoundingClientRect();
     const x = ((event.clientX - box.left) / box.width) * WIDTH;
     const y = ((event.clientY - box.top) / box.height) * HEIGHT;
@@ -99,6 +76,7 @@ export class Stage {
     const pointer = new Pointer(x, y, this.root);
     for (const listener of [...this.listeners[kind]]) listener(pointer);
     if (pointer.hasActed) this.deed = { x, y, time };
+    if (pointer.hasActed || pointer.isMeant) this.fingers.finds(event);
   }
 
   /** Listens until the returned function is called. */

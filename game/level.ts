@@ -73,6 +73,8 @@ interface Rub<At = string> extends Granting<At> {
 
 /** Aiming or tracing: the level judges the pointer itself, until it settles the wish. */
 interface Gesture<At = string> extends Granting<At> {
+  /** Where the stroke begins, if there is such a place. */
+  on?: Node;
   moved?(pointer: Pointer): void;
   released?(pointer: Pointer): void;
 }
@@ -259,7 +261,11 @@ function onMouseDown(pointer: Pointer) {
   if (!running || isResting()) return;
   // a press that puts something down goes on if that very place is what has to be pressed next
   const pressed = G.dragObject ? drop(pointer) : pointer.target;
-  for (const step of running.due) if ('press' in step && step.press === pressed) return take(step, pointer);
+  for (const step of running.due) {
+    if ('press' in step && step.press === pressed) return take(step, pointer);
+    const stroked = 'rub' in step ? step.rub : 'on' in step ? step.on : undefined;
+    if (stroked?.isAt(pointer.x, pointer.y)) pointer.isMeant = true;
+  }
 }
 
 function take(step: Press | Carry, pointer: Pointer) {
@@ -323,6 +329,8 @@ function onMouseMove(pointer: Pointer) {
   for (const step of [...running.due]) {
     if ('moved' in step) step.moved?.(pointer);
     else if ('rub' in step && step.rub.isAt(x, y)) rub(step);
+    else continue;
+    pointer.isMeant = true;
   }
 }
 

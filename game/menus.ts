@@ -49,12 +49,17 @@ function open<S extends Clip>(
 
   let pressed: Node | undefined;
   let busy = false;
-  show.on('press', ({ target }) => {
+  show.on('press', (pointer) => {
+    const { target } = pointer;
+    if (!target) return; // what comes down beside a button that is held lets it be
     pressed = target;
+    pointer.isMeant = true;
   });
   show.on('release', (pointer) => {
     const { target } = pointer;
-    if (busy || target !== pressed) return;
+    const isPressed = target === pressed;
+    pressed = undefined;
+    if (busy || !isPressed) return;
     if (!target) return elsewhere?.();
     const button = table.get(target);
     if (!button) return;
@@ -208,10 +213,10 @@ function showLevelup() {
     const { target } = pointer;
     const act = target && { BtnHome: goHome, BtnReplay: replay, BtnNext: goOn }[target.name];
     if (!act || busy) return;
+    pointer.hasActed = true;
     page.sounds.stop('levelupSND');
     if (target === mc.BtnNext && mc.lockMC.label === 'lock') return page.ads.playAd('rewardvideo', 'levelup');
     busy = true;
-    pointer.hasActed = true;
     if (target !== mc.BtnNext) stopOtherMusic();
     if (target === mc.BtnHome) stopStallMusic();
     page.sounds.play('clickSound');

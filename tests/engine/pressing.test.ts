@@ -64,13 +64,23 @@ test('a press does not reach what a mask hides', () => {
   expect(scene.pressed(10, 10)).toBeUndefined();
 });
 
-/** What fingers do, as `milliseconds finger deed x`, and what the stage makes of it. */
+/** What fingers do, as `milliseconds finger deed x`, and what the stage makes of it. From 200 to 400 lies what is meant. */
 test.each([
-  ['of two that land together one plays', '0 A down 300, 50 B down 500, 90 B up 500', 'press 300'],
+  ['of two on one thing, one plays', '0 A down 300, 50 B down 380, 90 B up 380', 'press 300'],
+  [
+    'what has found nothing makes way for the next',
+    '0 B down 500, 25 A down 300, 90 A up 300, 95 B up 500',
+    'press 500, press 300, release 300',
+  ],
   [
     'one that holds the device, and slides a little, lets another tap',
     '0 A down 10, 550 A move 40, 600 B down 300, 650 B up 300, 1200 A move 10',
     'press 10, move 40, press 300, release 300',
+  ],
+  [
+    'a heel that slides along does not keep the turn, nor takes it in the air',
+    '0 B down 500, 100 B move 560, 110 A down 300, 170 A up 300, 400 B move 640, 410 A down 10, 470 A up 10',
+    'press 500, move 560, press 300, release 300, press 10, release 10',
   ],
   [
     'a palm that comes down does not stop the stroking, nor does its end',
@@ -78,14 +88,28 @@ test.each([
     'press 300, move 360, move 300',
   ],
   [
-    'beside a palm that came first, stroking soon counts',
+    'beside a palm that came first, stroking counts at once',
     '0 B down 500, 50 A down 300, 300 A move 360, 600 A move 300, 700 A up 300',
-    'press 500, move 300, release 300',
+    'press 500, press 300, move 360, move 300, release 300',
+  ],
+  [
+    'stroking that finds nothing yet soon wins over a palm',
+    '0 A down 10, 50 B down 500, 100 A move 30, 110 B move 505, 200 A move 100, 300 A move 180, 350 A up 180',
+    'press 10, press 500, move 505, move 100, move 180, release 180',
+  ],
+  [
+    'a button hears its finger, whatever has come down and rolled since',
+    '0 A down 300, 700 B down 500, 750 B move 540, 800 A up 300',
+    'press 300, press 500, move 540, release 300',
   ],
 ])('fingers: %s', (_, deeds, heard) => {
   const { stage, give } = newStage(still('stage', {}).create());
   const told: string[] = [];
-  for (const kind of ['press', 'move', 'release'] as const) stage.on(kind, ({ x }) => told.push(`${kind} ${x}`));
+  for (const kind of ['press', 'move', 'release'] as const)
+    stage.on(kind, (pointer) => {
+      told.push(`${kind} ${pointer.x}`);
+      pointer.isMeant = pointer.x >= 200 && pointer.x <= 400;
+    });
   for (const [timeStamp, pointerId, deed, clientX] of deeds.split(', ').map((deed) => deed.split(' ')))
     give(`pointer${deed}`, {
       pointerType: 'touch',

@@ -135,7 +135,7 @@ test('the pointer is a hand over the logo, and only there', async () => {
   expect(await cursor()).toBe('auto');
 });
 
-test('a finger that holds the device does not keep another from playing, two that land together count once', async () => {
+test('what else of the hand is on the glass does not keep the finger from playing, two on one button count once', async () => {
   player = await Player.sitDown('finger');
   const touches = await page().context().newCDPSession(page());
   const touch = (type: string, ...points: Point[]) =>
@@ -150,16 +150,12 @@ test('a finger that holds the device does not keep another from playing, two tha
     window.joyloop.stage.on('press', ({ x }) => presses.push(Math.round(x)));
   });
 
-  await touch('touchStart', [300, 20]);
-  await touch('touchStart', [300, 20], [500, 20]);
-  expect(await presses()).toEqual([300]);
-  await touch('touchEnd');
-
-  await touch('touchStart', [10, 200]);
-  await page().waitForTimeout(600);
-  await touch('touchStart', [10, 200], PLAY);
-  await touch('touchEnd', [10, 200]);
-  expect(await presses()).toEqual([300, 10, 164]);
+  const [x, y] = PLAY;
+  await touch('touchStart', [x + 110, y + 70]);
+  await touch('touchStart', [x + 110, y + 70], PLAY);
+  await touch('touchStart', [x + 110, y + 70], PLAY, [x + 20, y]);
+  expect(await presses()).toEqual([x + 110, x]);
+  await touch('touchEnd', [x + 110, y + 70]);
   await player.wait(10);
   await touch('touchEnd');
   await player.press(START);

@@ -97,6 +97,8 @@ export async function gameOnTable(hand: Hand = 'finger') {
   return {
     game,
     page,
+    /** A pointer event as the browser gives it. */
+    give,
     heard,
     hands: new TableHands(hand, { root: stage.root, game, sounds }, stage, point) as Hands,
     loops: () => sounds.loops,
