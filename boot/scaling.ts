@@ -13,6 +13,9 @@ const BRISK = 30;
 /** It is judged by so many milliseconds and frames at least: the first second of a level keeps every device busy. */
 const WATCH = { time: 1800, frames: 5 };
 
+/** So much sharper than the last picture the next one begins at most: a slow device would stand still over more. */
+const SHARPER = 1.4;
+
 /** Keeps the picture as large as the window: filling it on phones, fitted into it elsewhere. */
 export class Scaling {
   private density = Number.POSITIVE_INFINITY;
@@ -43,9 +46,9 @@ export class Scaling {
     this.turned();
   }
 
-  /** Draws as sharply as the display can again, and judges the device afresh: it may only have been busy. */
+  /** Draws more sharply again, and judges the device afresh: it may only have been busy. */
   sharpen() {
-    this.density = Number.POSITIVE_INFINITY;
+    this.density *= SHARPER;
     this.frames = [];
     this.fit();
   }

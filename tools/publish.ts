@@ -1,6 +1,6 @@
 /** Gathers the whole game, and nothing else, in a folder that any web host can serve. */
 import { cpSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, parse } from 'node:path';
 import { bundle, filesIn, stampOf } from './bundle';
 
 /** The work of others that reaches the player, and where its licence stands. */
@@ -17,6 +17,17 @@ const notices = () =>
     .map(([what, file]) => `${what}\n${'='.repeat(what.length)}\n\n${readFileSync(file, 'utf8').trim()}\n`)
     .join('\n\n');
 
+/** The files that the page names change their names with what they hold: no browser takes an old one for the new. */
+export function stampNames(folder: string, page: string): string {
+  for (const file of filesIn(folder).filter((file) => page.includes(`="${file}"`))) {
+    const { dir, name, ext } = parse(file);
+    const stamped = join(dir, `${name}-${stampOf(join(folder, file))}${ext}`);
+    renameSync(join(folder, file), join(folder, stamped));
+    page = page.replaceAll(`="${file}"`, `="${stamped}"`);
+  }
+  return page;
+}
+
 /** Returns how many bytes it comes to. */
 export async function publish(folder: string) {
   rmSync(folder, { recursive: true, force: true });
@@ -26,12 +37,7 @@ export async function publish(folder: string) {
       if (/\.(png|webp|mp3)$/.test(file)) cpSync(join('www', room, file), join(folder, room, file));
   cpSync('www/failure.js', join(folder, 'failure.js'));
 
-  // The files that the page names change their names with what they hold: no browser takes an old one for the new.
-  const page = readFileSync('www/index.html', 'utf8').replace(/(?<==")([\w/]+)(\.\w+)/g, (file, name, ending) => {
-    const named = `${name}-${stampOf(join(folder, file))}${ending}`;
-    renameSync(join(folder, file), join(folder, named));
-    return named;
-  });
+  const page = stampNames(folder, readFileSync('www/index.html', 'utf8'));
   writeFileSync(join(folder, 'index.html'), page);
   writeFileSync(join(folder, 'licences.txt'), notices());
   return filesIn(folder).reduce((bytes, file) => bytes + statSync(join(folder, file)).size, 0);

@@ -1,8 +1,9 @@
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, inject, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, inject, test } from 'vitest';
 import { filesIn, serveFolder, stampOf } from '../../tools/bundle';
+import { stampNames } from '../../tools/publish';
 
 const { folder, bytes } = inject('published');
 
@@ -19,15 +20,27 @@ test('the work of others is published with its notices', () => {
     expect(notices).toContain(owner);
 });
 
+let room: string;
+beforeEach(() => {
+  room = mkdtempSync(join(tmpdir(), 'publishing-'));
+  return () => rmSync(room, { recursive: true });
+});
+
 test('a stamp follows what the files hold', () => {
-  const room = mkdtempSync(join(tmpdir(), 'stamps-'));
-  onTestFinished(() => rmSync(room, { recursive: true }));
   const [first, changed, asAtFirst] = ['red', 'tan', 'red'].map((content) => {
     writeFileSync(join(room, 'picture.png'), content);
     return stampOf(room);
   });
   expect(changed).not.toBe(first);
   expect(asAtFirst).toBe(first);
+});
+
+test('the page can name a file twice, and link to what is not stamped', () => {
+  writeFileSync(join(room, 'icon.png'), '');
+  const page = stampNames(room, '<link rel="icon" href="icon.png"><link href="icon.png"><a href="licences.txt">');
+  const [icon] = filesIn(room);
+  expect(icon).toMatch(/^icon-\w{12}\.png$/);
+  expect(page).toBe(`<link rel="icon" href="${icon}"><link href="${icon}"><a href="licences.txt">`);
 });
 
 test('a server listens on this machine alone', async () => {

@@ -40,22 +40,21 @@ test.each<[string, (frame: number) => boolean]>([
   expect(densityAfter(30_000, (_, frame) => (isHeldUp(frame) ? 500 : 17))).toBe(3);
 });
 
-test('a picture that has become coarse is sharp again in the next level, and when the game comes back', async () => {
+test('a picture that has become coarse is a little sharper in the next level, and when the game comes back', async () => {
   player = await Player.sitDown('finger', (page) =>
     page.addInitScript(() => Object.defineProperty(window, 'devicePixelRatio', { value: 2 })),
   );
   const widths = await player.page.evaluate(() => {
     const { stage, game } = window.joyloop;
+    const nextLevel = () => game.enter(5);
     const comeBack = () => document.dispatchEvent(new Event('visibilitychange'));
-    return [() => game.enter(5), comeBack].map((event) => {
-      for (let frame = 0; frame < 50; frame++) stage.onFrame!(200);
-      const coarse = stage.canvas.width;
+    for (let frame = 0; frame < 50; frame++) stage.onFrame!(200);
+    const coarse = stage.canvas.width;
+    const sharper = [nextLevel, comeBack, nextLevel].map((event) => {
       event();
-      return [coarse, stage.canvas.width];
+      return stage.canvas.width;
     });
+    return [coarse, ...sharper];
   });
-  expect(widths).toEqual([
-    [800, 1600],
-    [800, 1600],
-  ]);
+  expect(widths).toEqual([800, 1120, 1567, 1600]);
 });
