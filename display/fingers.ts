@@ -1,7 +1,7 @@
 /** Who has found what the game waits for keeps the others out for so many milliseconds. */
 const BUSY = 500;
 /** A finger strokes when it goes twice as far as the one that plays, and so many pixels of the page more. */
-const STROKE = 30;
+const STROKE = 10;
 
 interface Finger {
   x: number;
@@ -38,9 +38,10 @@ export class Fingers {
   move({ pointerId, clientX: x, clientY: y }: PointerEvent): boolean {
     const finger = this.down.get(pointerId);
     if (!finger) return false;
+    // judged by what is known of both: of two that go together, one is told of first
+    if (!this.player || finger.way > 2 * this.player.way + STROKE) this.player = finger;
     finger.way += Math.hypot(x - finger.x, y - finger.y);
     Object.assign(finger, { x, y });
-    if (!this.player || finger.way > 2 * this.player.way + STROKE) this.player = finger;
     return finger === this.player;
   }
 

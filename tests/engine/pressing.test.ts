@@ -94,13 +94,13 @@ test.each([
   ],
   [
     'stroking that finds nothing yet soon wins over a palm',
-    '0 A down 10, 50 B down 500, 100 A move 30, 110 B move 505, 200 A move 100, 300 A move 180, 350 A up 180',
+    '0 A down 10, 50 B down 500, 100 A move 40, 110 B move 505, 200 A move 100, 300 A move 180, 350 A up 180',
     'press 10, press 500, move 505, move 100, move 180, release 180',
   ],
   [
     'a button hears its finger, whatever has come down and rolled since',
-    '0 A down 300, 700 B down 500, 750 B move 540, 800 A up 300',
-    'press 300, press 500, move 540, release 300',
+    '0 A down 300, 700 B down 500, 750 B move 540, 760 B move 560, 800 A up 300',
+    'press 300, press 500, move 560, release 300',
   ],
 ])('fingers: %s', (_, deeds, heard) => {
   const { stage, give } = newStage(still('stage', {}).create());

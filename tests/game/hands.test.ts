@@ -35,13 +35,13 @@ class WholeHand extends Hands {
     this.give(kind, 2, [this.at[0] * part + 110, this.at[1] * part + 150]);
   }
 
-  /** Through the air or along the glass, as fast as a child does, told as often as a display can show. */
+  /** Through the air or along the glass, in strides, as a busy device tells of it. */
   private async go([x, y]: Point, onGlass: boolean) {
     const [fromX, fromY] = this.at;
     const { slides, lands } = this.manner;
-    const steps = Math.ceil(Math.hypot(x - fromX, y - fromY) / 18);
+    const steps = Math.ceil(Math.hypot(x - fromX, y - fromY) / 70);
     for (let i = 1; i <= steps; i++) {
-      this.time += 16;
+      this.time += 50;
       this.at = [fromX + ((x - fromX) * i) / steps, fromY + ((y - fromY) * i) / steps];
       if (slides) this.rest('move', slides);
       if (lands && onGlass) this.rest('move');
