@@ -1,6 +1,7 @@
 /** The close-up: the machine and the ingredients come near, and the stall behind them darkens. It has props of its own. */
 import { at, type Clip, cue, motion, part, pic, type Spot, type Sym, still, stop } from '../../core';
 import { Blackpatch } from '../../widgets/dimmers';
+import { evening } from '../../widgets/evening';
 import { Mc_Popcornpaperbox } from './box';
 import { Mc_PopcornmachineA } from './machine';
 import { afar, near } from './places';
@@ -47,6 +48,7 @@ export const Pmachinezoom = motion(
     chocoCase: zooming(mc_chocolatecase, afar.chocoCase, { x: -120, y: 326 }),
     cornMachine: zooming(Mc_PopcornmachineA, afar.cornMachine, near.cornMachine),
     counter: zooming(counter, afar.counter, { y: 410 }),
+    evening: evening('goldenEvening', near.cornMachine),
     veil: part(Blackpatch, at(400, 240, 1, { alpha: 0 })).keys([9, { alpha: 0.801 }], [18, { alpha: 0 }]),
     stall: pic('xvbghj', at(0, 0, 1, { alpha: 0 })).keys([7, { alpha: 1 }], [11, {}], [18, { alpha: 0 }]),
     onlookers: part(onlookers, at(0, 0)).on(0, 6, 12, 18),

@@ -34,5 +34,6 @@ export const Level8 = still('Level8', {
   prizeWheel: part(settlingWheelOnStand, atTheStall),
   sign: text('Spin the wheel', { size: 21, colour: '#1E2A5A' }, at(atTheStall.x, 49)),
   booth: pic('wheelBooth', at(atTheStall.x - 180, atTheStall.y - 244)),
+  lamps: pic('wheelLamps', at(0, atTheStall.y - 192)),
   background: pic('hhffhfhgj', at(-7.9, -4.7, 1.02)),
 });

@@ -20,6 +20,7 @@ import {
   stop,
 } from '../../core';
 import { Blackpatch } from '../../widgets/dimmers';
+import { evening } from '../../widgets/evening';
 import { hitarea } from '../../widgets/hands';
 import { Prizewheel, Prizewheelmove } from '../../widgets/prize-wheel';
 import { prizePages } from './prizes';
@@ -156,6 +157,7 @@ export const Spinwheelzoom = motion(
     prizeWheel: part(spinningWheelOnStand, atTheStall)
       .keys(...zooming(atTheStall, large))
       .on(1, 18),
+    evening: evening('rosyEvening', large),
     veil: part(Blackpatch, at(400, 240))
       .keys(...zooming({ alpha: 0 }, { alpha: 0.809 }))
       .on(1, 18),
