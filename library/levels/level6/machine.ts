@@ -369,7 +369,7 @@ export const Mc_PopcornmachineA = book(
 
 // ---- the clock, on a ribbon from the awning
 
-const ribbon = shape('M-5-330H5V-90H-5Z', { fill: '#FFD24A', stroke: '#B5761A', width: 2.4 });
+const ribbon = shape('M-5-330H5V-80H-5Z', { fill: '#FFD24A', stroke: '#B5761A', width: 2.4 });
 const OUT_OF_SIGHT = { y: -370 };
 
 /** Is let down while the machine comes near. */
