@@ -213,10 +213,11 @@ function showLevelup() {
     const { target } = pointer;
     const act = target && { BtnHome: goHome, BtnReplay: replay, BtnNext: goOn }[target.name];
     if (!act || busy) return;
-    pointer.hasActed = true;
+    pointer.isMeant = true;
     page.sounds.stop('levelupSND');
     if (target === mc.BtnNext && mc.lockMC.label === 'lock') return page.ads.playAd('rewardvideo', 'levelup');
     busy = true;
+    pointer.hasActed = true;
     if (target !== mc.BtnNext) stopOtherMusic();
     if (target === mc.BtnHome) stopStallMusic();
     page.sounds.play('clickSound');
