@@ -30,6 +30,7 @@ export class Fingers {
     for (const finger of this.down.values()) finger.way = 0;
     const finger = { x, y, way: 0 };
     this.down.set(pointerId, finger);
+    // beside one that has found something it has to find something itself, and not at once
     if (this.player?.found !== undefined) return timeStamp - this.player.found >= BUSY;
     this.player = finger;
     return true;
