@@ -50,8 +50,8 @@ export const Pmachinezoom = motion(
     counter: zooming(counter, afar.counter, { y: 410 }),
     evening: evening('goldenEvening', near.cornMachine),
     veil: part(Blackpatch, at(400, 240, 1, { alpha: 0 })).keys([9, { alpha: 0.801 }], [18, { alpha: 0 }]),
-    stall: pic('xvbghj', at(0, 0, 1, { alpha: 0 })).keys([7, { alpha: 1 }], [11, {}], [18, { alpha: 0 }]),
-    onlookers: part(onlookers, at(0, 0)).on(0, 6, 12, 18),
+    stall: pic('xvbghj', at(0, 0, 1, { alpha: 0 })).keys([4, {}], [8, { alpha: 1 }], [10, {}], [14, { alpha: 0 }]),
+    onlookers: part(onlookers, at(0, 0)).on(0, 7, 11, 18),
   },
   { scripts: { 0: stop, 9: [stop, cue('zoomInDone')], 18: [stop, cue('zoomOutDone')] } },
 );
