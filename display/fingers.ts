@@ -39,7 +39,7 @@ export class Fingers {
   move({ pointerId, clientX: x, clientY: y }: PointerEvent): boolean {
     const finger = this.down.get(pointerId);
     if (!finger) return false;
-    // judged by what is known of both: of two that go together, one is told of first
+    // asked before this step is added: of two that go together, one is always told of first
     if (!this.player || finger.way > 2 * this.player.way + STROKE) this.player = finger;
     finger.way += Math.hypot(x - finger.x, y - finger.y);
     Object.assign(finger, { x, y });

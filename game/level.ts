@@ -74,7 +74,7 @@ interface Rub<At = string> extends Granting<At> {
 /** Aiming or tracing: the level judges the pointer itself, until it settles the wish. */
 interface Gesture<At = string> extends Granting<At> {
   /** Where the stroke begins, if there is such a place. */
-  on?: Node;
+  startsOn?: Node;
   moved?(pointer: Pointer): void;
   released?(pointer: Pointer): void;
 }
@@ -263,7 +263,7 @@ function onMouseDown(pointer: Pointer) {
   const pressed = G.dragObject ? drop(pointer) : pointer.target;
   for (const step of running.due) {
     if ('press' in step && step.press === pressed) return take(step, pointer);
-    const stroked = 'rub' in step ? step.rub : 'on' in step ? step.on : undefined;
+    const stroked = 'rub' in step ? step.rub : 'startsOn' in step ? step.startsOn : undefined;
     if (stroked?.isAt(pointer.x, pointer.y)) pointer.isMeant = true;
   }
 }

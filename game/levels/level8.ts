@@ -122,7 +122,7 @@ export const level8 = rules(Level8, (scene, raise) => {
       // the spin, in either turn
       {
         wish: 'U.trace',
-        on: arrow.hitA1,
+        startsOn: arrow.hitA1,
         moved({ x, y }) {
           untraced = untraced.filter((spot) => !spot.isAt(x, y));
         },

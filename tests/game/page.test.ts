@@ -135,7 +135,7 @@ test('the pointer is a hand over the logo, and only there', async () => {
   expect(await cursor()).toBe('auto');
 });
 
-test('what else of the hand is on the glass does not keep the finger from playing, two on one button count once', async () => {
+test('a finger that holds the device does not keep another from playing, two on one button count once', async () => {
   player = await Player.sitDown('finger');
   const touches = await page().context().newCDPSession(page());
   const touch = (type: string, ...points: Point[]) =>
@@ -150,12 +150,16 @@ test('what else of the hand is on the glass does not keep the finger from playin
     window.joyloop.stage.on('press', ({ x }) => presses.push(Math.round(x)));
   });
 
-  const [x, y] = PLAY;
-  await touch('touchStart', [x + 110, y + 70]);
-  await touch('touchStart', [x + 110, y + 70], PLAY);
-  await touch('touchStart', [x + 110, y + 70], PLAY, [x + 20, y]);
-  expect(await presses()).toEqual([x + 110, x]);
-  await touch('touchEnd', [x + 110, y + 70]);
+  await touch('touchStart', [300, 20]);
+  await touch('touchStart', [300, 20], [500, 20]);
+  expect(await presses()).toEqual([300, 500]); // the first has found nothing
+  await touch('touchEnd');
+
+  await touch('touchStart', [10, 200]);
+  await touch('touchStart', [10, 200], PLAY);
+  await touch('touchStart', [10, 200], PLAY, [PLAY[0] + 20, PLAY[1]]);
+  await touch('touchEnd', [10, 200]);
+  expect(await presses()).toEqual([300, 500, 10, 164]);
   await player.wait(10);
   await touch('touchEnd');
   await player.press(START);
